@@ -1,0 +1,21 @@
+import { brandOf } from './brands';
+import { address, oneOf, text } from './env';
+
+const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
+
+/**
+ * Everything that a build can set, with defaults for the local backend.
+ * The environment's names stand in env.ts; the README tells what they mean.
+ */
+export const settings = {
+  brand: brandOf(oneOf('EXPO_PUBLIC_BRAND', ['tandrel', 'quillmere'])),
+  /** GraphQL is at `/api` of this address. */
+  backend,
+  /** The map vendor's web services: tiles, styles, fonts, geocoding, directions. */
+  mapApi: address('EXPO_PUBLIC_MAP_API', backend),
+  mapToken: text('EXPO_PUBLIC_MAP_TOKEN', 'local'),
+  /** The phone system that the browser build presents itself as. */
+  browserPlatform: oneOf('EXPO_PUBLIC_BROWSER_PLATFORM', ['ios', 'android']),
+  /** Lets tests and testers steer the phone and read what was sent to services; never in a release. */
+  testHandles: __DEV__ || oneOf('EXPO_PUBLIC_TEST_HANDLES', ['off', 'on']) === 'on',
+};

@@ -1,0 +1,36 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { Figtree_500Medium } from '@expo-google-fonts/figtree/500Medium';
+import { Rubik_600SemiBold } from '@expo-google-fonts/rubik/600SemiBold';
+import { Rubik_700Bold } from '@expo-google-fonts/rubik/700Bold';
+import { createClient } from '@libs/data-access/client/createClient';
+import { configureMap } from '@libs/map-view';
+import { settings } from '@libs/settings';
+import { iconFonts } from '@libs/ui/icons';
+import { useFonts } from 'expo-font';
+import * as Linking from 'expo-linking';
+
+import '@libs/ui/theme/global.css';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { Navigation } from '@/app/navigation';
+
+const client = createClient(`${settings.backend}/api`);
+const linking = { prefixes: [Linking.createURL('/')] };
+configureMap({ api: settings.mapApi });
+
+export const App = () => {
+  const [loaded, fontError] = useFonts({
+    ...iconFonts,
+    'Rubik-SemiBold': Rubik_600SemiBold,
+    'Rubik-Bold': Rubik_700Bold,
+    'Figtree-Medium': Figtree_500Medium,
+  });
+  if (!loaded && !fontError) return null;
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <ApolloProvider client={client}>
+        <Navigation linking={linking} />
+      </ApolloProvider>
+    </GestureHandlerRootView>
+  );
+};

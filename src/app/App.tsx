@@ -7,15 +7,13 @@ import { configureMap } from '@libs/map-view';
 import { settings } from '@libs/settings';
 import { iconFonts } from '@libs/ui/icons';
 import { useFonts } from 'expo-font';
-import * as Linking from 'expo-linking';
 
 import '@libs/ui/theme/global.css';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { Navigation } from '@/app/navigation';
+import { Navigation } from '@/app/navigation/Navigation';
 
 const client = createClient(`${settings.backend}/api`);
-const linking = { prefixes: [Linking.createURL('/')] };
 configureMap({ api: settings.mapApi });
 
 export const App = () => {
@@ -29,7 +27,7 @@ export const App = () => {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <ApolloProvider client={client}>
-        <Navigation linking={linking} />
+        <Navigation />
       </ApolloProvider>
     </GestureHandlerRootView>
   );

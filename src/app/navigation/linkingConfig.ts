@@ -1,0 +1,21 @@
+import type { LinkingOptions, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
+
+interface RootStackParams extends ParamListBase {
+  Dashboard: NavigatorScreenParams<ParamListBase>;
+}
+
+export const linkingConfig: LinkingOptions<RootStackParams> = {
+  prefixes: ['tandrel://'],
+  config: {
+    screens: {
+      Dashboard: {
+        screens: {
+          MapNavigator: { path: 'map', alias: ['explore', ''] },
+          MyWaters: 'myWaters',
+          Journal: 'journal',
+          Saved: 'saved',
+        },
+      },
+    },
+  },
+};

@@ -1,8 +1,6 @@
 import type { LinkingOptions, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 
-interface RootStackParams extends ParamListBase {
-  Dashboard: NavigatorScreenParams<ParamListBase>;
-}
+type RootStackParams = { Dashboard: NavigatorScreenParams<ParamListBase> };
 
 export const linkingConfig: LinkingOptions<RootStackParams> = {
   prefixes: ['tandrel://'],

@@ -1,5 +1,6 @@
 import { brandOf } from './brands';
 import { address, oneOf, text } from './env';
+import { servicesFor } from './services';
 
 const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
 
@@ -14,6 +15,8 @@ export const settings = {
   /** The map vendor's web services: tiles, styles, fonts, geocoding, directions. */
   mapApi: address('EXPO_PUBLIC_MAP_API', backend),
   mapToken: text('EXPO_PUBLIC_MAP_TOKEN', 'local'),
+  /** Keys and ids of the vendors' services. */
+  services: servicesFor(backend),
   /** The phone system that the browser build presents itself as. */
   browserPlatform: oneOf('EXPO_PUBLIC_BROWSER_PLATFORM', ['ios', 'android']),
   /** Lets tests and testers steer the phone and read what was sent to services; never in a release. */

@@ -1,0 +1,70 @@
+import { settings } from '@libs/settings';
+import {
+  addBreadcrumb as addVendorBreadcrumb,
+  captureException as captureVendorException,
+  captureMessage as captureVendorMessage,
+  init,
+  Mask,
+  mobileReplayIntegration,
+  setUser,
+} from '@sentry/react-native';
+import type { ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
+
+type Level = 'error' | 'warning' | 'info';
+
+export interface ReportContext {
+  tags?: Record<string, string>;
+  extra?: Record<string, unknown>;
+}
+
+export interface Breadcrumb {
+  category: string;
+  message: string;
+  level?: Level;
+  data?: Record<string, unknown>;
+}
+
+/** Failures that happen on every train ride, or that the vendors' own packages report for no reason. */
+const ignoredErrors = [
+  'Request timeout after 10000 milliseconds',
+  'Error in loginUserWithUserAttributes',
+  'Failed to register user. We already have a registered user',
+  'TypeError: Network request failed',
+  'Error in loginUnidentifiedUser',
+  'Unreachable hosts - your application id may be incorrect',
+];
+
+/** Before this, and in builds without an address to report to, every other call here does nothing. */
+export const startCrashReports = () => {
+  const { dsn } = settings.services.crashReports;
+  if (!dsn) return;
+  init({
+    dsn,
+    environment: 'production',
+    tracesSampleRate: 1,
+    enableNativeCrashHandling: true,
+    attachScreenshot: true,
+    replaysSessionSampleRate: 0.5,
+    replaysOnErrorSampleRate: 1,
+    integrations: [
+      mobileReplayIntegration({ maskAllText: false, maskAllImages: false, maskAllVectors: false }),
+    ],
+    ignoreErrors: ignoredErrors,
+  });
+};
+
+export const captureException = (error: unknown, context?: ReportContext) => {
+  captureVendorException(error, context);
+};
+
+export const captureMessage = (message: string, level: Level, context?: ReportContext) => {
+  captureVendorMessage(message, { level, ...context });
+};
+
+export const addBreadcrumb = (breadcrumb: Breadcrumb) => addVendorBreadcrumb(breadcrumb);
+
+export const setCrashReportUser = (user: { id: string; email: string } | null) => setUser(user);
+
+/** Replays show the screen as it was, but never what stands inside this: every text input belongs in one. */
+export const HiddenInReplays: ComponentType<ViewProps> = Mask as ComponentType<ViewProps>;

@@ -1,0 +1,32 @@
+import type { ExperimentsClient, Variants } from './experiments';
+
+/** What the experiment service would answer for everybody. A flag that isn't here reads as off. */
+const defaults: Record<string, string> = {
+  'community-tab': 'on',
+  'conservation-observation': 'on',
+  'contribute-photos': 'on',
+  'route-tracking': 'on',
+  'signup-screen-redesign': 'control',
+  'survey-variant': 'on',
+};
+
+let served = defaults;
+let held: Variants = {};
+
+/** Changes what is served from the next fetch on; testers set it before the app starts. */
+export const serveVariants = (variants: Record<string, string>) => {
+  served = { ...defaults, ...variants };
+};
+
+const fetchVariants = async () => {
+  held = Object.fromEntries(Object.entries(served).map(([key, value]) => [key, { value }]));
+};
+
+/** Stands in for the experiment service in the browser and in phone builds without its key. */
+export const localExperiments: ExperimentsClient = {
+  start: fetchVariants,
+  fetch: fetchVariants,
+  setUser: () => {},
+  variant: (key) => held[key] ?? {},
+  all: () => held,
+};

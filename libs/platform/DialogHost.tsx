@@ -1,0 +1,72 @@
+import { Modal, Pressable, ScrollView, Text, View } from 'react-native';
+
+import { type Dialog, type DialogButton, useDialogs } from './dialogQueue';
+import { isBrowser } from './platformName';
+
+const textClasses = {
+  default: 'text-text-brand-02 font-primary-500',
+  cancel: 'text-text-neutral-01 font-primary-600',
+  destructive: 'text-text-danger-01 font-primary-500',
+};
+
+const Choice = ({ button, onPress }: { button: DialogButton; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    className="min-h-12 items-center justify-center border-t border-border-neutral-01 px-4 py-3 active:opacity-50"
+    onPress={onPress}
+  >
+    <Text className={`text-center text-16 ${textClasses[button.style ?? 'default']}`}>{button.text}</Text>
+  </Pressable>
+);
+
+const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
+  const { kind, title, message, buttons, cancelable, close } = dialog;
+  const sheet = kind === 'sheet';
+  // A browser's Modal hears the keyboard only after its animation.
+  const animation = isBrowser ? 'none' : sheet ? 'slide' : 'fade';
+  // As on iOS, backing out of a sheet is its cancel button.
+  const backOut = () => {
+    if (cancelable) close(sheet ? buttons.findIndex((button) => button.style === 'cancel') : -1);
+  };
+  return (
+    <Modal animationType={animation} transparent onRequestClose={backOut}>
+      <View className={sheet ? 'flex-1 justify-end p-2' : 'flex-1 items-center justify-center p-8'}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          aria-hidden
+          className="absolute inset-0 bg-background-utilities-overlay"
+          onPress={backOut}
+        />
+        <View
+          role="alertdialog"
+          aria-label={title ?? message ?? 'Choose'}
+          className="max-h-full w-full max-w-100 self-center overflow-hidden rounded-2xl bg-background-neutral-01"
+        >
+          <ScrollView className="shrink grow-0" contentContainerClassName="gap-2 p-5">
+            {title && (
+              <Text
+                accessibilityRole="header"
+                className="text-center font-primary-600 text-18 text-text-neutral-01"
+              >
+                {title}
+              </Text>
+            )}
+            {message && (
+              <Text className="text-center font-secondary-500 text-14 text-text-neutral-02">{message}</Text>
+            )}
+          </ScrollView>
+          {buttons.map((button, index) => (
+            <Choice key={`${index} ${button.text}`} button={button} onPress={() => close(index)} />
+          ))}
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+/** Draws the alerts and action sheets that the phone has none of its own for. Mounted once, at the root. */
+export const DialogHost = () => {
+  const dialog = useDialogs(({ queue }) => queue[0]);
+  return dialog ? <DialogWindow key={dialog.id} dialog={dialog} /> : null;
+};

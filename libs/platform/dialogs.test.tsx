@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { DialogHost } from './DialogHost';
+import { showActionSheet, showAlert } from './dialogs';
+
+const pressEscape = () => fireEvent.keyUp(document, { key: 'Escape' });
+
+test('alerts queue, and answer by promise and by their buttons', async () => {
+  render(<DialogHost />);
+  const onPress = vi.fn();
+  const onDismiss = vi.fn();
+  let answers!: Promise<number>[];
+  act(() => {
+    answers = [
+      showAlert('Delete?', 'For good.', [
+        { text: 'No', style: 'cancel' },
+        { text: 'Yes', onPress },
+      ]),
+      showAlert('Saved', undefined, undefined, { cancelable: true, onDismiss }),
+    ];
+  });
+
+  expect(screen.getByRole('alertdialog').getAttribute('aria-label')).toBe('Delete?');
+  pressEscape(); // not cancelable
+  fireEvent.click(screen.getByText('Yes'));
+  expect(await answers[0]).toBe(1);
+  expect(onPress).toHaveBeenCalledOnce();
+
+  expect(screen.getByRole('alertdialog').getAttribute('aria-label')).toBe('Saved');
+  pressEscape();
+  expect(await answers[1]).toBe(-1);
+  expect(onDismiss).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('backing out of an action sheet presses its cancel button', async () => {
+  render(<DialogHost />);
+  const onPress = vi.fn();
+  let answer!: Promise<number>;
+  act(() => {
+    answer = showActionSheet([{ text: 'Drop Waypoint' }, { text: 'Cancel', style: 'cancel', onPress }]);
+  });
+  pressEscape();
+  expect(await answer).toBe(1);
+  expect(onPress).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,27 @@
+import { Linking } from 'react-native';
+
+import { isAllowedLink } from './allowedLinks';
+
+/** The link that the app was opened with. */
+export const getInitialLink = () => Linking.getInitialURL();
+
+/** Links that arrive while the app runs. Returns the function that stops listening. */
+export const onLink = (listener: (url: string) => void) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};
+
+/**
+ * Opens a web page, a phone call, a mail or a link of the app itself, which comes back through `onLink`.
+ * False when the link is of another kind, or when nothing on the phone opens it.
+ */
+export const openLink = async (url: string) => {
+  if (!isAllowedLink(url)) return false;
+  return Linking.openURL(url).then(
+    () => true,
+    () => false,
+  );
+};
+
+/** The app's page of the system settings. */
+export const openSystemSettings = async () => Linking.openSettings();

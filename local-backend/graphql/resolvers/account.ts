@@ -1,0 +1,54 @@
+import type { Resolvers } from '../../generated/resolvers';
+import { hasPassword, newUser, tokenFor, type User, userByEmail, users } from '../data/users';
+
+const noSuchEmail = "Email address doesn't exist";
+
+/** A local stand-in for the identity provider's page hands out its user name as the access token. */
+const providerUser = (accessToken: string) => {
+  const email = `${accessToken}@accounts.example`;
+  const known = userByEmail(email);
+  return { user: known ?? users.put(newUser(email)), isNewUser: !known };
+};
+
+export const account: Resolvers = {
+  Query: {
+    appUser: (_, __, { me }) => ({ ...me(), token: tokenFor(me()), intercomHash: '' }),
+    affiliate: () => null,
+  },
+  Mutation: {
+    login(_, { email, password }) {
+      const user = userByEmail(email);
+      if (!user) throw new Error(noSuchEmail);
+      if (!hasPassword(user, password)) throw new Error('Incorrect email/password');
+      return tokenFor(user);
+    },
+    createNewUser(_, { email, password, firstName, lastName }) {
+      if (userByEmail(email)) throw new Error('email already exists');
+      return tokenFor(users.put(newUser(email.trim(), password, { firstName, lastName })));
+    },
+    cognitoAuth: (_, { accessToken }) => tokenFor(providerUser(accessToken).user),
+    cognitoAuthV2(_, { accessToken }) {
+      const { user, isNewUser } = providerUser(accessToken);
+      return { token: tokenFor(user), isNewUser };
+    },
+    resetPasswordEmail(_, { email }) {
+      if (!userByEmail(email)) throw new Error(noSuchEmail);
+      return true;
+    },
+    updateUser(_, values, { me }) {
+      users.change(me(), me().uuid, values as Partial<User>);
+      return true;
+    },
+    updateUserProfile(_, { id, updatedBy: __, ...values }, { me }) {
+      if (String(id) !== me().id) throw new Error('user not found');
+      return users.change(me(), me().uuid, values);
+    },
+    saveNpsScore: () => true,
+    updateKochavaFields: (_, __, { me }) => me(),
+    deleteAppUser(_, { id }, { me }) {
+      if (id !== me().id) throw new Error('user not found');
+      users.remove(me(), me().uuid);
+      return true;
+    },
+  },
+};

@@ -1,0 +1,85 @@
+/** One record; `owner` is the uuid of the user it belongs to, and missing on what belongs to nobody. */
+export interface StoredRecord {
+  uuid: string;
+  owner?: string;
+}
+
+type Owner = { uuid: string };
+
+const collections = new Set<Collection<StoredRecord>>();
+let lastId = 900_000;
+
+/** A numeric id for a record made while the backend runs. */
+export const nextId = () => String(++lastId);
+
+/** What a write carries: a field left out stays as it is, null clears it. */
+const given = <T extends object>(values: T) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined)) as T;
+
+/** All records of one kind, in memory, by uuid. Made from its sample when first read. */
+export class Collection<T extends StoredRecord> {
+  private records?: Map<string, T>;
+
+  /** `name` stands in errors: "route not found". */
+  constructor(
+    readonly name: string,
+    private sample: () => T[] = () => [],
+  ) {
+    collections.add(this as unknown as Collection<StoredRecord>);
+  }
+
+  private get byUuid() {
+    return (this.records ??= new Map(this.sample().map((record) => [record.uuid, record])));
+  }
+
+  /** Every user's: filter before you answer with it. */
+  all() {
+    return [...this.byUuid.values()];
+  }
+
+  find(uuid?: string | null) {
+    return uuid ? this.byUuid.get(uuid) : undefined;
+  }
+
+  of(owner: Owner) {
+    return this.all().filter((record) => record.owner === owner.uuid);
+  }
+
+  /** One of the user's own records; another's is as good as missing. */
+  own(owner: Owner, uuid: string) {
+    const record = this.find(uuid);
+    if (record?.owner !== owner.uuid) throw new Error(`${this.name} not found`);
+    return record;
+  }
+
+  /** A create. A phone repeats it until it has seen the answer, so a known uuid is the same write again. */
+  save(owner: Owner, record: Omit<T, 'owner'>) {
+    if (this.find(record.uuid)) return this.change(owner, record.uuid, record as unknown as Partial<T>);
+    return this.put({ ...given(record), owner: owner.uuid } as unknown as T);
+  }
+
+  change(owner: Owner, uuid: string, values: Partial<T>) {
+    return this.put({ ...this.own(owner, uuid), ...given(values), uuid });
+  }
+
+  remove(owner: Owner, uuid: string) {
+    const record = this.own(owner, uuid);
+    this.byUuid.delete(uuid);
+    return record;
+  }
+
+  /** Writes without asking whose it is: for public records, and rules of their own such as a group's admins. */
+  put(record: T) {
+    this.byUuid.set(record.uuid, record);
+    return record;
+  }
+
+  reset() {
+    this.records = undefined;
+  }
+}
+
+/** Back to the sample data. */
+export const resetStore = () => {
+  for (const collection of collections) collection.reset();
+};

@@ -23,13 +23,9 @@ export interface User extends StoredRecord {
   favoritebodiesofwater: string[];
 }
 
-const hash = (password: string, salt: string) => scryptSync(password, salt, 32);
+const hash = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 1024 });
 
-export const newUser = (
-  email: string,
-  password?: string,
-  known: Partial<User> = {},
-): User => {
+export const newUser = (email: string, password?: string, known: Partial<User> = {}): User => {
   const uuid = known.uuid ?? randomUUID();
   const now = new Date().toISOString();
   return {

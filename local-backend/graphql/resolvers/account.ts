@@ -13,7 +13,7 @@ const providerUser = (accessToken: string) => {
 export const account: Resolvers = {
   Query: {
     appUser: (_, __, { me }) => ({ ...me(), token: tokenFor(me()), intercomHash: '' }),
-    affiliate: () => null,
+    affiliate: (_, { id }) => ({ id: id ?? 1, name: 'Local affiliate' }),
   },
   Mutation: {
     login(_, { email, password }) {

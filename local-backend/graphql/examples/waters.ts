@@ -1,0 +1,3 @@
+import { rivers } from '../../region';
+
+export const examples = { FETCH_RIVER: { id: rivers.features[0]!.properties.uuid } };

@@ -3,6 +3,7 @@ import { createStore } from 'zustand/vanilla';
 
 import type { AppStateName } from './appState';
 import { createEvent } from './observable';
+import type { ContentCard } from './services/messaging';
 
 /**
  * What a test or a tester has the browser pretend. Where nothing is set, the browser's own answer counts,
@@ -13,6 +14,11 @@ export interface Simulation {
   appState?: AppStateName;
   /** The link that the app was opened with. */
   initialLink?: string;
+  /** The link of the push message that the app was opened with. */
+  initialPushLink?: string;
+  /** What the experiment service answers, besides the defaults in localVariants.ts. */
+  variants?: Record<string, string>;
+  contentCards?: ContentCard[];
 }
 
 declare global {

@@ -1,3 +1,4 @@
+import { simulation } from '../simulator';
 import type { ExperimentsClient, Variants } from './experiments';
 
 /** What the experiment service would answer for everybody. A flag that isn't here reads as off. */
@@ -10,15 +11,10 @@ const defaults: Record<string, string> = {
   'survey-variant': 'on',
 };
 
-let served = defaults;
 let held: Variants = {};
 
-/** Changes what is served from the next fetch on; testers set it before the app starts. */
-export const serveVariants = (variants: Record<string, string>) => {
-  served = { ...defaults, ...variants };
-};
-
 const fetchVariants = async () => {
+  const served = { ...defaults, ...simulation.getState().variants };
   held = Object.fromEntries(Object.entries(served).map(([key, value]) => [key, { value }]));
 };
 

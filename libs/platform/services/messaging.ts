@@ -59,18 +59,18 @@ export const getInitialPushLink = () =>
 
 /** Calls back with the cards at hand and with each newer list. Returns the function that stops it. */
 export const followContentCards = (listener: (cards: ContentCard[]) => void) => {
-  let following = true;
-  const update = (cards: ContentCard[]) => {
-    if (following) listener(cards);
-  };
+  let stop = () => {};
   withVendor((vendor) => {
-    vendor.addListener('contentCardsUpdated', ({ cards }) => update(cards));
-    void vendor.getCachedContentCards().then(update);
+    let following = true;
+    const subscription = vendor.addListener('contentCardsUpdated', ({ cards }) => listener(cards));
+    stop = () => {
+      following = false;
+      subscription.remove();
+    };
+    void vendor.getCachedContentCards().then((cards) => following && listener(cards));
     vendor.requestContentCardsRefresh();
   });
-  return () => {
-    following = false;
-  };
+  return () => stop();
 };
 
 export const logContentCardImpression = (id: string) =>

@@ -1,0 +1,23 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+import { pois } from './pois';
+import { openPage, render } from './render';
+import type { Drawings } from './svg';
+import { pictureFolder, writeIndex } from './writeIndex';
+
+const drawings: Drawings = { ...pois };
+
+const drawAll = async (wanted: string) => {
+  const page = await openPage();
+  for (const [path, drawing] of Object.entries(drawings)) {
+    if (!path.startsWith(wanted)) continue;
+    const file = join(pictureFolder, path);
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, await render(page, drawing, path));
+  }
+  await page.context().browser()!.close();
+  writeIndex();
+};
+
+void drawAll(process.argv[2] ?? '');

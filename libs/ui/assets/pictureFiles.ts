@@ -1,0 +1,480 @@
+// Written by `npm run pictures` from the picture folder: change nothing here.
+import type { ImageSourcePropType } from 'react-native';
+
+/** The source of every built-in picture. A picture's module loads when its source is first asked for. */
+export const pictureFiles = {
+  get 'POI_Campground_Open.png'(): ImageSourcePropType {
+    return require('./src/images/src/POI_Campground_Open.png');
+  },
+  get 'pois_qm_dark_DIVO-POI-Dark.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/DIVO-POI-Dark.png');
+  },
+  get 'pois_qm_dark_accessPoint.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/accessPoint.png');
+  },
+  get 'pois_qm_dark_accessPointSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/accessPointSelected.png');
+  },
+  get 'pois_qm_dark_boatRamp.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/boatRamp.png');
+  },
+  get 'pois_qm_dark_boatRampSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/boatRampSelected.png');
+  },
+  get 'pois_qm_dark_bridge.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/bridge.png');
+  },
+  get 'pois_qm_dark_bridgeSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/bridgeSelected.png');
+  },
+  get 'pois_qm_dark_caltroutIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/caltroutIcon.png');
+  },
+  get 'pois_qm_dark_campsite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/campsite.png');
+  },
+  get 'pois_qm_dark_catch.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/catch.png');
+  },
+  get 'pois_qm_dark_catchSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/catchSelected.png');
+  },
+  get 'pois_qm_dark_conservationSite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/conservationSite.png');
+  },
+  get 'pois_qm_dark_conservationSiteSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/conservationSiteSelected.png');
+  },
+  get 'pois_qm_dark_dam.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/dam.png');
+  },
+  get 'pois_qm_dark_damSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/damSelected.png');
+  },
+  get 'pois_qm_dark_flowStation.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/flowStation.png');
+  },
+  get 'pois_qm_dark_flowStationSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/flowStationSelected.png');
+  },
+  get 'pois_qm_dark_handicap.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/handicap.png');
+  },
+  get 'pois_qm_dark_handicapSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/handicapSelected.png');
+  },
+  get 'pois_qm_dark_hazard.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/hazard.png');
+  },
+  get 'pois_qm_dark_hazardSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/hazardSelected.png');
+  },
+  get 'pois_qm_dark_land-trust-poi-icon.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/land-trust-poi-icon.png');
+  },
+  get 'pois_qm_dark_lodging.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/lodging.png');
+  },
+  get 'pois_qm_dark_lodgingSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/lodgingSelected.png');
+  },
+  get 'pois_qm_dark_miscellaneous.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/miscellaneous.png');
+  },
+  get 'pois_qm_dark_parking.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/parking.png');
+  },
+  get 'pois_qm_dark_parkingSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/parkingSelected.png');
+  },
+  get 'pois_qm_dark_rapids.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/rapids.png');
+  },
+  get 'pois_qm_dark_restroom.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/restroom.png');
+  },
+  get 'pois_qm_dark_restroomSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/restroomSelected.png');
+  },
+  get 'pois_qm_dark_scoutDark.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/scoutDark.png');
+  },
+  get 'pois_qm_dark_shop.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/shop.png');
+  },
+  get 'pois_qm_dark_shopSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/shopSelected.png');
+  },
+  get 'pois_qm_dark_tideStation.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/tideStation.png');
+  },
+  get 'pois_qm_dark_waterfall.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/waterfall.png');
+  },
+  get 'pois_qm_dark_waterfallSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/waterfallSelected.png');
+  },
+  get 'pois_qm_dark_zuzAdeza.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/dark/zuzAdeza.png');
+  },
+  get 'pois_qm_light_DIVO-POI-Light.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/DIVO-POI-Light.png');
+  },
+  get 'pois_qm_light_accessPoint.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/accessPoint.png');
+  },
+  get 'pois_qm_light_accessPointSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/accessPointSelected.png');
+  },
+  get 'pois_qm_light_boatRamp.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/boatRamp.png');
+  },
+  get 'pois_qm_light_boatRampSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/boatRampSelected.png');
+  },
+  get 'pois_qm_light_bridge.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/bridge.png');
+  },
+  get 'pois_qm_light_bridgeSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/bridgeSelected.png');
+  },
+  get 'pois_qm_light_caltroutIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/caltroutIcon.png');
+  },
+  get 'pois_qm_light_campground.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/campground.png');
+  },
+  get 'pois_qm_light_campgroundSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/campgroundSelected.png');
+  },
+  get 'pois_qm_light_campsite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/campsite.png');
+  },
+  get 'pois_qm_light_conservationSite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/conservationSite.png');
+  },
+  get 'pois_qm_light_conservationSiteSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/conservationSiteSelected.png');
+  },
+  get 'pois_qm_light_dam.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/dam.png');
+  },
+  get 'pois_qm_light_damSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/damSelected.png');
+  },
+  get 'pois_qm_light_fishingAccess.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/fishingAccess.png');
+  },
+  get 'pois_qm_light_flowStation.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/flowStation.png');
+  },
+  get 'pois_qm_light_flowStationSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/flowStationSelected.png');
+  },
+  get 'pois_qm_light_handicap.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/handicap.png');
+  },
+  get 'pois_qm_light_handicapSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/handicapSelected.png');
+  },
+  get 'pois_qm_light_hazard.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/hazard.png');
+  },
+  get 'pois_qm_light_hazardSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/hazardSelected.png');
+  },
+  get 'pois_qm_light_land-trust-poi-icon.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/land-trust-poi-icon.png');
+  },
+  get 'pois_qm_light_lodging.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/lodging.png');
+  },
+  get 'pois_qm_light_lodgingSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/lodgingSelected.png');
+  },
+  get 'pois_qm_light_miscellaneous.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/miscellaneous.png');
+  },
+  get 'pois_qm_light_miscellaneousSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/miscellaneousSelected.png');
+  },
+  get 'pois_qm_light_parking.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/parking.png');
+  },
+  get 'pois_qm_light_parkingSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/parkingSelected.png');
+  },
+  get 'pois_qm_light_rapidClassI.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassI.png');
+  },
+  get 'pois_qm_light_rapidClassII.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassII.png');
+  },
+  get 'pois_qm_light_rapidClassIII.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassIII.png');
+  },
+  get 'pois_qm_light_rapidClassIIISelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassIIISelected.png');
+  },
+  get 'pois_qm_light_rapidClassIISelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassIISelected.png');
+  },
+  get 'pois_qm_light_rapidClassISelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassISelected.png');
+  },
+  get 'pois_qm_light_rapidClassIV.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassIV.png');
+  },
+  get 'pois_qm_light_rapidClassIVSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassIVSelected.png');
+  },
+  get 'pois_qm_light_rapidClassV.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapidClassV.png');
+  },
+  get 'pois_qm_light_rapids.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/rapids.png');
+  },
+  get 'pois_qm_light_restroom.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/restroom.png');
+  },
+  get 'pois_qm_light_restroomSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/restroomSelected.png');
+  },
+  get 'pois_qm_light_scoutLight.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/scoutLight.png');
+  },
+  get 'pois_qm_light_shop.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/shop.png');
+  },
+  get 'pois_qm_light_shopSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/shopSelected.png');
+  },
+  get 'pois_qm_light_tideStation.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/tideStation.png');
+  },
+  get 'pois_qm_light_tu-chapter-selected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/tu-chapter-selected.png');
+  },
+  get 'pois_qm_light_tu-chapter.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/tu-chapter.png');
+  },
+  get 'pois_qm_light_tu-event-selected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/tu-event-selected.png');
+  },
+  get 'pois_qm_light_tu-event.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/tu-event.png');
+  },
+  get 'pois_qm_light_tuCostaMapIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/tuCostaMapIcon.png');
+  },
+  get 'pois_qm_light_waterfall.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/waterfall.png');
+  },
+  get 'pois_qm_light_waterfallSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/waterfallSelected.png');
+  },
+  get 'pois_qm_light_zuzAdeza.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/light/zuzAdeza.png');
+  },
+  get 'pois_qm_waterFlowDirection.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/qm/waterFlowDirection.png');
+  },
+  get 'pois_td_dark_accessPoint.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/accessPoint.png');
+  },
+  get 'pois_td_dark_boatRamp.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/boatRamp.png');
+  },
+  get 'pois_td_dark_bridge.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/bridge.png');
+  },
+  get 'pois_td_dark_campsite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/campsite.png');
+  },
+  get 'pois_td_dark_classFive.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/classFive.png');
+  },
+  get 'pois_td_dark_classFour.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/classFour.png');
+  },
+  get 'pois_td_dark_classOne.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/classOne.png');
+  },
+  get 'pois_td_dark_classThree.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/classThree.png');
+  },
+  get 'pois_td_dark_classTwo.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/classTwo.png');
+  },
+  get 'pois_td_dark_conservationSite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/conservationSite.png');
+  },
+  get 'pois_td_dark_dam.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/dam.png');
+  },
+  get 'pois_td_dark_fishingAccess.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/fishingAccess.png');
+  },
+  get 'pois_td_dark_flowStation.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/flowStation.png');
+  },
+  get 'pois_td_dark_handicap.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/handicap.png');
+  },
+  get 'pois_td_dark_hazard.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/hazard.png');
+  },
+  get 'pois_td_dark_hikingTrail.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/hikingTrail.png');
+  },
+  get 'pois_td_dark_lodging.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/lodging.png');
+  },
+  get 'pois_td_dark_miscellaneous.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/miscellaneous.png');
+  },
+  get 'pois_td_dark_parking.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/parking.png');
+  },
+  get 'pois_td_dark_rapids.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/rapids.png');
+  },
+  get 'pois_td_dark_restroom.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/restroom.png');
+  },
+  get 'pois_td_dark_shop.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/shop.png');
+  },
+  get 'pois_td_dark_waterfall.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/dark/waterfall.png');
+  },
+  get 'pois_td_light_accessPoint.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/accessPoint.png');
+  },
+  get 'pois_td_light_accessPointSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/accessPointSelected.png');
+  },
+  get 'pois_td_light_boatRamp.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/boatRamp.png');
+  },
+  get 'pois_td_light_bridge.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/bridge.png');
+  },
+  get 'pois_td_light_campsite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/campsite.png');
+  },
+  get 'pois_td_light_classFive.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/classFive.png');
+  },
+  get 'pois_td_light_classFour.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/classFour.png');
+  },
+  get 'pois_td_light_classOne.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/classOne.png');
+  },
+  get 'pois_td_light_classThree.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/classThree.png');
+  },
+  get 'pois_td_light_classTwo.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/classTwo.png');
+  },
+  get 'pois_td_light_conservationSite.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/conservationSite.png');
+  },
+  get 'pois_td_light_dam.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/dam.png');
+  },
+  get 'pois_td_light_fishingAccess.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/fishingAccess.png');
+  },
+  get 'pois_td_light_flowStation.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/flowStation.png');
+  },
+  get 'pois_td_light_handicap.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/handicap.png');
+  },
+  get 'pois_td_light_hazard.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/hazard.png');
+  },
+  get 'pois_td_light_hikingTrail.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/hikingTrail.png');
+  },
+  get 'pois_td_light_lakeCentroid.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/lakeCentroid.png');
+  },
+  get 'pois_td_light_lakeCentroidSelected.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/lakeCentroidSelected.png');
+  },
+  get 'pois_td_light_lakeCentroids.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/lakeCentroids.png');
+  },
+  get 'pois_td_light_lakeRoute.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/lakeRoute.png');
+  },
+  get 'pois_td_light_lakeRouteTakeout.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/lakeRouteTakeout.png');
+  },
+  get 'pois_td_light_lakeRouteWide.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/lakeRouteWide.png');
+  },
+  get 'pois_td_light_lodging.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/lodging.png');
+  },
+  get 'pois_td_light_miscellaneous.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/miscellaneous.png');
+  },
+  get 'pois_td_light_oceanRoute.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/oceanRoute.png');
+  },
+  get 'pois_td_light_oceanRouteTakeout.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/oceanRouteTakeout.png');
+  },
+  get 'pois_td_light_oceanRouteWide.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/oceanRouteWide.png');
+  },
+  get 'pois_td_light_parking.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/parking.png');
+  },
+  get 'pois_td_light_portage.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/portage.png');
+  },
+  get 'pois_td_light_putIn.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/putIn.png');
+  },
+  get 'pois_td_light_rapids.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/rapids.png');
+  },
+  get 'pois_td_light_restroom.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/restroom.png');
+  },
+  get 'pois_td_light_riverRoute.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/riverRoute.png');
+  },
+  get 'pois_td_light_riverRouteTakeout.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/riverRouteTakeout.png');
+  },
+  get 'pois_td_light_riverRouteWide.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/riverRouteWide.png');
+  },
+  get 'pois_td_light_shop.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/shop.png');
+  },
+  get 'pois_td_light_takeOut.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/takeOut.png');
+  },
+  get 'pois_td_light_waterfall.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/waterfall.png');
+  },
+  get 'pois_td_light_whitewaterRiver.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/whitewaterRiver.png');
+  },
+  get 'pois_td_light_whitewaterRiverWide.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/whitewaterRiverWide.png');
+  },
+  get 'pois_td_light_whitewaterTakeout.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/light/whitewaterTakeout.png');
+  },
+  get 'pois_td_waterFlowDirection.png'(): ImageSourcePropType {
+    return require('./src/images/src/pois/td/waterFlowDirection.png');
+  },
+};

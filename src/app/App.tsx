@@ -4,6 +4,8 @@ import { Rubik_600SemiBold } from '@expo-google-fonts/rubik/600SemiBold';
 import { Rubik_700Bold } from '@expo-google-fonts/rubik/700Bold';
 import { createClient } from '@libs/data-access/client/createClient';
 import { configureMap } from '@libs/map-view';
+import { DialogHost } from '@libs/platform/DialogHost';
+import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
 import { iconFonts } from '@libs/ui/icons';
 import { useFonts } from 'expo-font';
@@ -28,6 +30,8 @@ export const App = () => {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <ApolloProvider client={client}>
         <Navigation />
+        <SupportChatHost />
+        <DialogHost />
       </ApolloProvider>
     </GestureHandlerRootView>
   );

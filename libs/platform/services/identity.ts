@@ -1,0 +1,91 @@
+import { settings } from '@libs/settings';
+import { AuthRequest, exchangeCodeAsync, makeRedirectUri, refreshAsync } from 'expo-auth-session';
+import { maybeCompleteAuthSession, openAuthSessionAsync } from 'expo-web-browser';
+import { Platform } from 'react-native';
+
+import { createEvent } from '../observable';
+import {
+  type IdentityTokens,
+  readIdentityTokens,
+  removeIdentityTokens,
+  writeIdentityTokens,
+} from './identityTokens';
+import { tokenClaims } from './tokenClaims';
+
+const { host, client: clientId } = settings.services.identity;
+const endpoints = {
+  authorizationEndpoint: `${host}/oauth2/authorize`,
+  tokenEndpoint: `${host}/oauth2/token`,
+};
+const redirectUri = makeRedirectUri({ native: `${settings.scheme}://`, path: 'signed-in' });
+const scopes = ['phone', 'email', 'openid', 'profile', 'aws.cognito.signin.user.admin'];
+const providers = { Apple: 'SignInWithApple', Google: 'Google' };
+
+const signedIn = createEvent<{ username: string }>();
+
+/** Called after each sign-in through the hosted page. Returns the function that stops listening. */
+export const onSignedIn = signedIn.listen;
+
+/** Opens the hosted sign-in page. False when the user backed out; rejects when the provider refuses. */
+export const signInWith = async (provider: keyof typeof providers): Promise<boolean> => {
+  const request = new AuthRequest({
+    clientId,
+    redirectUri,
+    scopes,
+    extraParams: { identity_provider: providers[provider] },
+  });
+  const answer = await request.promptAsync(endpoints);
+  if (answer.type === 'error' && answer.params.error !== 'access_denied')
+    throw answer.error ?? new Error('The sign-in page answered with an error.');
+  if (answer.type !== 'success') return false;
+
+  const { accessToken, idToken, refreshToken } = await exchangeCodeAsync(
+    {
+      clientId,
+      redirectUri,
+      code: answer.params.code ?? '',
+      extraParams: { code_verifier: request.codeVerifier ?? '' },
+    },
+    endpoints,
+  );
+  if (!idToken || !refreshToken) throw new Error('The sign-in page sent no tokens.');
+  await writeIdentityTokens({ accessToken, idToken, refreshToken });
+  signedIn.send({ username: String(tokenClaims(idToken)['cognito:username'] ?? '') });
+  return true;
+};
+
+/** Read from the ID token: only that one is ours to look into, and both end together. */
+const expired = ({ idToken }: IdentityTokens) =>
+  Number(tokenClaims(idToken).exp) * 1000 < Date.now() + 60_000;
+
+const renew = async ({ idToken, refreshToken }: IdentityTokens): Promise<IdentityTokens> => {
+  const fresh = await refreshAsync({ clientId, refreshToken }, endpoints);
+  const tokens = {
+    accessToken: fresh.accessToken,
+    idToken: fresh.idToken ?? idToken,
+    refreshToken: fresh.refreshToken ?? refreshToken,
+  };
+  await writeIdentityTokens(tokens);
+  return tokens;
+};
+
+/** The tokens of who is signed in at the provider; rejects when old ones can't be renewed. */
+export const getIdentityTokens = async (): Promise<IdentityTokens | undefined> => {
+  const tokens = await readIdentityTokens();
+  return tokens && expired(tokens) ? renew(tokens) : tokens;
+};
+
+/** Forgets the tokens, on Android also the page's own session: iOS would ask before it opened the page. */
+export const signOutOfIdentity = async () => {
+  const tokens = await readIdentityTokens();
+  await removeIdentityTokens();
+  if (!tokens || Platform.OS !== 'android') return;
+  const query = new URLSearchParams({ client_id: clientId, logout_uri: redirectUri });
+  await openAuthSessionAsync(`${host}/logout?${query}`, redirectUri);
+};
+
+/**
+ * In the browser the sign-in page returns to the app in a window of its own, which only has to report back.
+ * True in that window: it closes at once, so don't start the app there.
+ */
+export const isSignInReturn = () => maybeCompleteAuthSession().type === 'success';

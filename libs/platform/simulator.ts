@@ -2,8 +2,12 @@ import { settings } from '@libs/settings';
 import { createStore } from 'zustand/vanilla';
 
 import type { AppStateName } from './appState';
+import type { ShownNotification } from './notifications';
 import { createEvent } from './observable';
+import type { Permission, PermissionStatus } from './permissions';
+import type { Position } from './position';
 import type { ContentCard } from './services/messaging';
+import type { StoreVersion } from './storeVersion';
 
 /**
  * What a test or a tester has the browser pretend. Where nothing is set, the browser's own answer counts,
@@ -19,16 +23,62 @@ export interface Simulation {
   /** What the experiment service answers, besides the defaults in localVariants.ts. */
   variants?: Record<string, string>;
   contentCards?: ContentCard[];
+  /** With a position the location permissions are granted, unless `permissions` says otherwise. */
+  position?: Position;
+  /** What each permission is now. */
+  permissions: Partial<Record<Permission, PermissionStatus>>;
+  /** What the user will answer when asked. */
+  answers: Partial<Record<Permission, PermissionStatus>>;
+  storeVersion?: StoreVersion;
+  /** What the app has shown and not cancelled, oldest first. */
+  notifications: ShownNotification[];
 }
 
 declare global {
   /** Set before the page loads (Playwright: `addInitScript`), for what has to hold from the first moment. */
-  var tandrelStart: Simulation | undefined;
+  var tandrelStart: Partial<Simulation> | undefined;
 }
 
 export const simulation = createStore<Simulation>()(() => ({
+  permissions: {},
+  answers: {},
+  notifications: [],
   ...(settings.testHandles ? globalThis.tandrelStart : undefined),
 }));
 
 /** Links that reach the running app from outside. */
 export const incomingLinks = createEvent<string>();
+
+/** The phone reports that it is now inside or outside a geofence, wherever it stands. */
+export const crossedGeofences = createEvent<{ identifier: string; inside: boolean }>();
+
+export const setPosition = (longitude: number, latitude: number, coords: Partial<Position['coords']> = {}) =>
+  simulation.setState({
+    position: {
+      coords: {
+        longitude,
+        latitude,
+        accuracy: 5,
+        altitude: null,
+        altitudeAccuracy: null,
+        heading: null,
+        speed: null,
+        ...coords,
+      },
+      timestamp: new Date().toISOString(),
+    },
+  });
+
+let walk = 0;
+
+/** Goes to one point after the other, [longitude, latitude]. A new walk ends the one before. */
+export const walkTrack = async (points: [number, number][], millisecondsPerPoint = 1000) => {
+  const own = ++walk;
+  for (const [longitude, latitude] of points) {
+    if (own !== walk) return;
+    setPosition(longitude, latitude);
+    await new Promise((resolve) => {
+      setTimeout(resolve, millisecondsPerPoint);
+    });
+  }
+};

@@ -1,0 +1,79 @@
+import {
+  GeofencingEventType,
+  hasStartedGeofencingAsync,
+  hasStartedLocationUpdatesAsync,
+  type LocationObject,
+  type LocationRegion,
+  startGeofencingAsync,
+  startLocationUpdatesAsync,
+  stopGeofencingAsync,
+  stopLocationUpdatesAsync,
+} from 'expo-location';
+import { defineTask } from 'expo-task-manager';
+
+import { createEvent } from '../observable';
+import { accuracyOf, type Position, toPosition, type WatchOptions } from '../position';
+
+export interface EngineOptions extends WatchOptions {
+  /** Android shows it for as long as the position is recorded. */
+  notification: { title: string; text: string };
+}
+
+export interface Region {
+  identifier: string;
+  latitude: number;
+  longitude: number;
+  /** Metres. */
+  radius: number;
+}
+
+export const positions = createEvent<Position>();
+export const failures = createEvent<Error>();
+/** May repeat what is already known; `backgroundLocation` picks the changes. */
+export const crossings = createEvent<{ identifier: string; inside: boolean }>();
+
+const updatesTask = 'background-location';
+const regionsTask = 'background-geofences';
+
+// The phone runs these also after it has started the app without a screen, so they stand at the top level.
+defineTask<{ locations?: LocationObject[] }>(updatesTask, async ({ data, error }) => {
+  if (error) failures.send(new Error(error.message));
+  else data.locations?.forEach((location) => positions.send(toPosition(location)));
+});
+
+defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(
+  regionsTask,
+  async ({ data, error }) => {
+    if (error) return failures.send(new Error(error.message));
+    const { eventType, region } = data;
+    if (region.identifier)
+      crossings.send({ identifier: region.identifier, inside: eventType === GeofencingEventType.Enter });
+  },
+);
+
+export const startUpdates = ({ accuracy, distance, notification }: EngineOptions) =>
+  startLocationUpdatesAsync(updatesTask, {
+    accuracy: accuracyOf(accuracy),
+    distanceInterval: distance,
+    showsBackgroundLocationIndicator: true,
+    pausesUpdatesAutomatically: false,
+    foregroundService: { notificationTitle: notification.title, notificationBody: notification.text },
+  });
+
+export const isUpdating = () => hasStartedLocationUpdatesAsync(updatesTask);
+
+export const stopUpdates = async () => {
+  if (await isUpdating()) await stopLocationUpdatesAsync(updatesTask);
+};
+
+/** Replaces the regions that were watched before. */
+export const watchRegions = async (regions: Region[]) => {
+  const plain = regions.map(({ identifier, latitude, longitude, radius }) => ({
+    identifier,
+    latitude,
+    longitude,
+    radius,
+  }));
+  if (plain.length) await startGeofencingAsync(regionsTask, plain);
+  else if (await hasStartedGeofencingAsync(regionsTask)) await stopGeofencingAsync(regionsTask);
+};

@@ -1,0 +1,157 @@
+import { createMMKV } from 'react-native-mmkv';
+
+import {
+  addToGeofences,
+  crossGeofence,
+  type Geofence,
+  type GeofenceEvent,
+  readGeofences,
+  removeFromGeofences,
+} from './background/geofences';
+import * as engine from './background/locationEngine';
+import {
+  countPositions,
+  erasePositions,
+  keepPosition,
+  keptPositions,
+  travelledMetres,
+} from './background/positionStore';
+import { createEvent } from './observable';
+import { platformName } from './platformName';
+import { getCurrentPosition, type Position } from './position';
+
+export type { Geofence, GeofenceEvent } from './background/geofences';
+
+export interface BackgroundLocationConfig extends engine.EngineOptions {
+  /** Recording ends by itself after this time, in case it was forgotten. */
+  stopAfterMinutes: number;
+}
+
+export interface BackgroundLocationState {
+  enabled: boolean;
+  /** 1 records positions and watches geofences, 0 only watches geofences. */
+  trackingMode: 0 | 1;
+  config: BackgroundLocationConfig | null;
+}
+
+/** What the systems watch for one app. More would be dropped without a word. */
+const geofenceLimit = platformName === 'ios' ? 20 : 100;
+
+/** What has to hold after a restart, also when the phone starts the app without a screen. */
+const mmkv = createMMKV({ id: 'background-location' });
+
+const geofenceEvents = createEvent<GeofenceEvent>();
+const geofenceChanges = createEvent();
+const newPositions = createEvent<Position>();
+
+const readConfig = () => JSON.parse(mmkv.getString('config') ?? 'null') as BackgroundLocationState['config'];
+
+const isForgotten = () =>
+  Date.now() - (mmkv.getNumber('startedAt') ?? 0) > (readConfig()?.stopAfterMinutes ?? Infinity) * 60_000;
+
+const receive = (position: Position) => {
+  keepPosition(position);
+  newPositions.send(position);
+};
+
+engine.positions.listen((position) => {
+  if (isForgotten()) void backgroundLocation.startGeofences();
+  else receive(position);
+});
+
+engine.crossings.listen(({ identifier, inside }) => {
+  const event = crossGeofence(identifier, inside);
+  if (event) geofenceEvents.send(event);
+});
+
+const applyGeofences = async () => {
+  geofenceChanges.send();
+  if (mmkv.getString('mode')) await engine.watchRegions(readGeofences());
+};
+
+/**
+ * Positions and geofences while the app is in the background or closed. There is one such service for the whole
+ * app, and it outlives a restart. A phone may start the app for an event without drawing anything: what has to
+ * hear it then must listen from the top level of a module.
+ */
+export const backgroundLocation = {
+  async getState(): Promise<BackgroundLocationState> {
+    const mode = mmkv.getString('mode');
+    const enabled = mode === 'geofences' || (mode === 'tracking' && (await engine.isUpdating()));
+    return { enabled, trackingMode: mode === 'tracking' ? 1 : 0, config: readConfig() };
+  },
+
+  /** Counts from the next start. */
+  async configure(config: BackgroundLocationConfig) {
+    mmkv.set('config', JSON.stringify(config));
+  },
+
+  /** Records positions and watches the geofences. Rejects without the permission or before `configure`. */
+  async start() {
+    const config = readConfig();
+    if (!config) throw new Error('Configure the background location service before you start it.');
+    await engine.startUpdates(config);
+    mmkv.set('startedAt', Date.now());
+    mmkv.set('mode', 'tracking');
+    await engine.watchRegions(readGeofences());
+  },
+
+  /** Watches the geofences and records nothing. */
+  async startGeofences() {
+    mmkv.set('mode', 'geofences');
+    await engine.stopUpdates();
+    await engine.watchRegions(readGeofences());
+  },
+
+  async stop() {
+    mmkv.remove('mode');
+    await engine.stopUpdates();
+    await engine.watchRegions([]);
+  },
+
+  /** The position now, kept like those that the service records. */
+  async recordPosition() {
+    const position = await getCurrentPosition(readConfig() ?? {});
+    receive(position);
+    return position;
+  },
+
+  /** Everything recorded since the last `erasePositions`, oldest first. */
+  getPositions: async () => keptPositions(),
+  countPositions: async () => countPositions(),
+  erasePositions: async () => erasePositions(),
+  getOdometer: async () => travelledMetres(),
+
+  getGeofences: async (): Promise<Geofence[]> => readGeofences(),
+
+  /** One with a known identifier replaces the old one. */
+  async addGeofences(geofences: Geofence[]) {
+    const added = new Set(geofences.map(({ identifier }) => identifier));
+    const kept = readGeofences().filter(({ identifier }) => !added.has(identifier));
+    if (kept.length + added.size > geofenceLimit)
+      throw new Error(`The phone watches at most ${geofenceLimit} geofences. Remove one first.`);
+    addToGeofences(geofences);
+    try {
+      await applyGeofences();
+    } catch (error) {
+      removeFromGeofences((identifier) => added.has(identifier));
+      throw error;
+    }
+  },
+
+  async removeGeofence(identifier: string) {
+    removeFromGeofences((each) => each === identifier);
+    await applyGeofences();
+  },
+
+  async removeGeofences() {
+    removeFromGeofences(() => true);
+    await applyGeofences();
+  },
+
+  /** Each of these returns the function that stops listening. */
+  onPosition: newPositions.listen,
+  onError: engine.failures.listen,
+  onGeofence: geofenceEvents.listen,
+  onGeofencesChange: geofenceChanges.listen,
+};

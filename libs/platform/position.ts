@@ -1,0 +1,60 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  type LocationObject,
+  type LocationObjectCoords,
+  watchPositionAsync,
+} from 'expo-location';
+
+export interface Position {
+  /** Degrees, metres and metres per second. */
+  coords: LocationObjectCoords;
+  /** ISO 8601. */
+  timestamp: string;
+}
+
+export interface WatchOptions {
+  accuracy?: 'high' | 'medium';
+  /** Metres between two positions. */
+  distance?: number;
+}
+
+export const toPosition = ({ coords, timestamp }: LocationObject): Position => ({
+  coords,
+  timestamp: new Date(timestamp).toISOString(),
+});
+
+export const accuracyOf = (accuracy: WatchOptions['accuracy'] = 'high') =>
+  accuracy === 'medium' ? Accuracy.Balanced : Accuracy.High;
+
+/** Rejects without a permission, or when the phone finds no position. It never asks for the permission. */
+export const getCurrentPosition = async ({ accuracy }: WatchOptions = {}) =>
+  toPosition(await getCurrentPositionAsync({ accuracy: accuracyOf(accuracy) }));
+
+/** At once, but perhaps old; null when the phone knows none. */
+export const getLastKnownPosition = async () => {
+  const position = await getLastKnownPositionAsync();
+  return position && toPosition(position);
+};
+
+/** Returns the function that stops it. */
+export const watchPosition = (
+  listener: (position: Position) => void,
+  { accuracy, distance = 0 }: WatchOptions = {},
+  onError?: (error: Error) => void,
+) => {
+  let stopped = false;
+  const started = watchPositionAsync(
+    { accuracy: accuracyOf(accuracy), distanceInterval: distance },
+    (position) => {
+      if (!stopped) listener(toPosition(position));
+    },
+    (reason) => onError?.(new Error(reason)),
+  );
+  started.catch((error: Error) => onError?.(error));
+  return () => {
+    stopped = true;
+    started.then((subscription) => subscription.remove()).catch(() => undefined);
+  };
+};

@@ -1,0 +1,55 @@
+import type * as phone from './position';
+import { simulation } from './simulator';
+
+let last: phone.Position | null = null;
+
+const toPosition = ({ coords, timestamp }: GeolocationPosition): phone.Position => {
+  const { latitude, longitude, accuracy, altitude, altitudeAccuracy, heading, speed } = coords;
+  last = {
+    coords: { latitude, longitude, accuracy, altitude, altitudeAccuracy, heading, speed },
+    timestamp: new Date(timestamp).toISOString(),
+  };
+  return last;
+};
+
+const toError = ({ message }: GeolocationPositionError) => new Error(message || 'No position found.');
+const optionsOf = ({ accuracy = 'high' }: phone.WatchOptions): PositionOptions => ({
+  enableHighAccuracy: accuracy === 'high',
+  timeout: 30_000,
+});
+
+export const getCurrentPosition: typeof phone.getCurrentPosition = async (options = {}) =>
+  simulation.getState().position ??
+  new Promise<phone.Position>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      (position) => resolve(toPosition(position)),
+      (error) => reject(toError(error)),
+      optionsOf(options),
+    );
+  });
+
+export const getLastKnownPosition: typeof phone.getLastKnownPosition = async () =>
+  simulation.getState().position ?? last;
+
+export const watchPosition: typeof phone.watchPosition = (listener, options = {}, onError) => {
+  const { position } = simulation.getState();
+  if (position) setTimeout(() => stopped || listener(position));
+  let stopped = false;
+  const unsubscribe = simulation.subscribe((now, before) => {
+    if (now.position && now.position !== before.position) listener(now.position);
+  });
+  const watch = navigator.geolocation?.watchPosition(
+    (real) => {
+      if (!simulation.getState().position) listener(toPosition(real));
+    },
+    (error) => {
+      if (!simulation.getState().position) onError?.(toError(error));
+    },
+    optionsOf(options),
+  );
+  return () => {
+    stopped = true;
+    unsubscribe();
+    if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+  };
+};

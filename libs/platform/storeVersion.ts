@@ -1,0 +1,41 @@
+import { applicationId, nativeApplicationVersion } from 'expo-application';
+
+import { isNewer } from './isNewer';
+import { platformName } from './platformName';
+
+export interface StoreVersion {
+  /** The store holds a newer version than this one. */
+  isNeeded: boolean;
+  storeUrl: string;
+}
+
+interface StoreEntry {
+  version: string | undefined;
+  storeUrl: string;
+}
+
+const fetchOk = async (url: string) => {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`The store answered ${response.status}.`);
+  return response;
+};
+
+const stores: Record<typeof platformName, (id: string) => Promise<StoreEntry>> = {
+  ios: async (id) => {
+    const response = await fetchOk(`https://itunes.apple.com/lookup?bundleId=${id}`);
+    const { results } = (await response.json()) as { results: { version: string; trackViewUrl: string }[] };
+    return { version: results[0]?.version, storeUrl: results[0]?.trackViewUrl ?? '' };
+  },
+  // The store has no service for this; its page carries the version as [[["1.2.3"]].
+  android: async (id) => {
+    const storeUrl = `https://play.google.com/store/apps/details?id=${id}`;
+    const page = await (await fetchOk(`${storeUrl}&hl=en`)).text();
+    return { version: /\[\[\["(\d[\d.]*)"\]\]/.exec(page)?.[1], storeUrl };
+  },
+};
+
+/** Rejects when the store can't be reached. An app that the store doesn't know is up to date. */
+export const checkStoreVersion = async (): Promise<StoreVersion> => {
+  const { version, storeUrl } = await stores[platformName](encodeURIComponent(applicationId ?? ''));
+  return { isNeeded: version !== undefined && isNewer(version, nativeApplicationVersion ?? '0'), storeUrl };
+};

@@ -33,8 +33,10 @@ export const getLastKnownPosition: typeof phone.getLastKnownPosition = async () 
 
 export const watchPosition: typeof phone.watchPosition = (listener, options = {}, onError) => {
   const { position } = simulation.getState();
-  if (position) setTimeout(() => stopped || listener(position));
-  let stopped = false;
+  // Later, as on a phone, unless it has moved on by then.
+  const first = setTimeout(() => {
+    if (position && position === simulation.getState().position) listener(position);
+  });
   const unsubscribe = simulation.subscribe((now, before) => {
     if (now.position && now.position !== before.position) listener(now.position);
   });
@@ -48,7 +50,7 @@ export const watchPosition: typeof phone.watchPosition = (listener, options = {}
     optionsOf(options),
   );
   return () => {
-    stopped = true;
+    clearTimeout(first);
     unsubscribe();
     if (watch !== undefined) navigator.geolocation.clearWatch(watch);
   };

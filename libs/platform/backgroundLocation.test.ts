@@ -1,0 +1,63 @@
+import { backgroundLocation, type Geofence } from './backgroundLocation';
+import { crossedGeofences, setPosition } from './simulator';
+
+const fence = (identifier: string, latitude: number): Geofence => ({
+  identifier,
+  latitude,
+  longitude: -82,
+  radius: 200,
+  notifyOnEntry: true,
+  notifyOnExit: true,
+  extras: { name: identifier },
+});
+
+beforeEach(async () => {
+  await backgroundLocation.stop();
+  await backgroundLocation.erasePositions();
+  await backgroundLocation.removeGeofences();
+  await backgroundLocation.configure({ notification: { title: '', text: '' }, stopAfterMinutes: 60 });
+});
+
+test('a walk is recorded and kept until it is erased', async () => {
+  setPosition(-82, 35);
+  await backgroundLocation.start();
+  expect(await backgroundLocation.getState()).toMatchObject({ enabled: true, trackingMode: 1 });
+  setPosition(-82, 35.01);
+  setPosition(-82, 35.02);
+  await backgroundLocation.stop();
+  setPosition(-82, 35.03);
+
+  const latitudes = (await backgroundLocation.getPositions()).map(({ coords }) => coords.latitude);
+  expect(latitudes).toEqual([35.01, 35.02]);
+  expect(await backgroundLocation.getOdometer()).toBeCloseTo(1112, 0);
+  await backgroundLocation.erasePositions();
+  expect(await backgroundLocation.countPositions()).toBe(0);
+});
+
+test('a geofence tells of a change only', async () => {
+  const events: string[] = [];
+  const stop = backgroundLocation.onGeofence(({ action, extras }) => events.push(`${action} ${extras.name}`));
+  await backgroundLocation.startGeofences();
+  await backgroundLocation.addGeofences([fence('dam', 35), fence('ramp', 35.1)]);
+
+  setPosition(-82, 35.05); // outside both: nobody left anything
+  expect(events).toEqual([]);
+  setPosition(-82, 35.0001);
+  setPosition(-82, 35.0002);
+  await backgroundLocation.startGeofences(); // the phone repeats where it stands
+  crossedGeofences.send({ identifier: 'dam', inside: true });
+  setPosition(-82, 35.05);
+  expect(events).toEqual(['ENTER dam', 'EXIT dam']);
+
+  await backgroundLocation.removeGeofence('ramp');
+  setPosition(-82, 35.1);
+  expect(events).toHaveLength(2);
+  stop();
+});
+
+test('more geofences than the phone watches are refused, and the others stay', async () => {
+  await backgroundLocation.addGeofences([fence('first', 35)]);
+  const many = Array.from({ length: 20 }, (_, index) => fence(`${index}`, 36));
+  await expect(backgroundLocation.addGeofences(many)).rejects.toThrow('at most 20');
+  expect(await backgroundLocation.getGeofences()).toEqual([fence('first', 35)]);
+});

@@ -1,0 +1,48 @@
+import { failure, glyphRange, json, png, vectorTileReply } from '../http/replies';
+import type { Call, Route } from '../http/router';
+import { elevationTile } from '../raster/elevationTile';
+import { satelliteTile } from '../raster/satelliteTile';
+import { glyphs } from '../styles/glyphs';
+import { mapStyle } from '../styles/mapStyle';
+import { spriteIndex, spritePicture } from '../styles/sprite';
+import { vectorTile } from '../vectorTiles';
+import { tileJson } from './tiles';
+
+type Place = [z: number, x: number, y: number];
+const place = ({ z, x, y }: Call['params']): Place => [Number(z), Number(x), Number(y)];
+
+const picture =
+  (size: number) =>
+  async ({ params }: Call) => {
+    const draw = /terrain/.test(params.id!) ? elevationTile : satelliteTile;
+    return png(await draw(...place(params), size));
+  };
+
+/** The map vendor's web services, under the vendor's own addresses. */
+export const mapRoutes: Route[] = [
+  ['GET', '/v4/{ids}.json', ({ url, params }) => json(tileJson(url.origin, params.ids!))],
+  [
+    'GET',
+    '/v4/{ids}/{z}/{x}/{y}.mvt',
+    ({ params }) => vectorTileReply(vectorTile(params.ids!, ...place(params))),
+  ],
+  ['GET', '/v4/{id}/{z}/{x}/{y}@2x.png', picture(512)],
+  ['GET', '/v4/{id}/{z}/{x}/{y}.png', picture(256)],
+  ['GET', '/styles/v1/{account}/{style}/sprite.json', () => json(spriteIndex(1))],
+  ['GET', '/styles/v1/{account}/{style}/sprite@2x.json', () => json(spriteIndex(2))],
+  ['GET', '/styles/v1/{account}/{style}/sprite.png', () => png(spritePicture(1))],
+  ['GET', '/styles/v1/{account}/{style}/sprite@2x.png', () => png(spritePicture(2))],
+  [
+    'GET',
+    '/styles/v1/{account}/{style}',
+    ({ params: { account = '', style = '' } }) => {
+      const document = mapStyle(account, style);
+      return document ? json(document) : failure(404, `There is no style ${account}/${style}.`);
+    },
+  ],
+  [
+    'GET',
+    '/fonts/v1/{account}/{stack}/{start}-{end}.pbf',
+    async ({ params }) => glyphRange(await glyphs(params.stack!, Number(params.start))),
+  ],
+];

@@ -1,0 +1,10 @@
+/** The longitude of a column in the map's world of 2^z tiles a side. */
+export const longitudeAt = (z: number, x: number) => (x / 2 ** z) * 360 - 180;
+
+export const latitudeAt = (z: number, y: number) =>
+  (Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / 2 ** z))) * 180) / Math.PI;
+
+export const columnAt = (z: number, longitude: number) => ((longitude + 180) / 360) * 2 ** z;
+
+export const rowAt = (z: number, latitude: number) =>
+  ((1 - Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI) / 2) * 2 ** z;

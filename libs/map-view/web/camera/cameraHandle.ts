@@ -1,0 +1,40 @@
+import type { Camera as PhoneCamera, CameraStop } from '@rnmapbox/maps';
+import type { Map } from 'maplibre-gl';
+
+import { cameraMove, sidePadding } from './cameraMove';
+
+export type CameraHandle = Pick<PhoneCamera, 'fitBounds' | 'flyTo' | 'moveTo' | 'setCamera' | 'zoomTo'>;
+
+/** As the phone's SDK, where a stop gives none. */
+const DEFAULT_DURATION_MS = 2000;
+
+export const moveCamera = (map: Map, stop: CameraStop) => {
+  const move = cameraMove(map, stop);
+  if (!move) {
+    console.warn('Map: the camera stays, as it was sent to a place that is none.');
+    return;
+  }
+  const { animationDuration: duration = DEFAULT_DURATION_MS, animationMode } = stop;
+  if (!(duration > 0) || animationMode === 'none' || animationMode === 'moveTo') map.jumpTo(move);
+  else if (animationMode === 'flyTo') map.flyTo({ ...move, duration });
+  else map.easeTo({ ...move, duration, ...(animationMode === 'linearTo' && { easing: (part) => part }) });
+};
+
+/** What the app calls on a `ref` of the camera. */
+export const createCameraHandle = (map: Map): CameraHandle => ({
+  setCamera: async (config) => {
+    if (!('stops' in config)) return moveCamera(map, config);
+    for (const stop of config.stops) {
+      const arrived = map.once('moveend');
+      moveCamera(map, stop);
+      await arrived;
+    }
+  },
+  fitBounds: (ne, sw, padding, animationDuration = 0) =>
+    moveCamera(map, { bounds: { ne, sw }, padding: sidePadding(padding), animationDuration }),
+  flyTo: (centerCoordinate, animationDuration) =>
+    moveCamera(map, { centerCoordinate, animationDuration, animationMode: 'flyTo' }),
+  moveTo: (centerCoordinate, animationDuration = 0) =>
+    moveCamera(map, { centerCoordinate, animationDuration }),
+  zoomTo: (zoomLevel, animationDuration) => moveCamera(map, { zoomLevel, animationDuration }),
+});

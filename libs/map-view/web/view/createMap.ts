@@ -1,0 +1,15 @@
+import { Map } from 'maplibre-gl';
+
+import { offlineAddress } from '../offline/offlineRequests';
+import { mapSettings } from '../settings';
+import { resolveAddress } from './addresses';
+
+/** A map without a style: that comes with the first effect, as every later one does. */
+export const createMap = (container: HTMLElement) =>
+  new Map({
+    container,
+    transformRequest: (address) => ({ url: offlineAddress(resolveAddress(address)) }),
+    attributionControl: false,
+    fadeDuration: mapSettings().fadeDuration,
+    maxPitch: 85,
+  });

@@ -1,0 +1,25 @@
+import type { MapView as PhoneMapView } from '@rnmapbox/maps';
+import type { Map } from 'maplibre-gl';
+import type { ComponentProps } from 'react';
+
+import type { StyleSync } from '../style/StyleSync';
+import { mapState } from './mapState';
+
+export type MapEventProps = Pick<
+  ComponentProps<typeof PhoneMapView>,
+  'onCameraChanged' | 'onDidFinishLoadingMap' | 'onDidFinishLoadingStyle' | 'onMapIdle' | 'onMapLoadingError'
+>;
+
+/** Passes the map's events on to the handlers of the latest render. */
+export const listenForMapEvents = (map: Map, sync: StyleSync, props: () => MapEventProps) => {
+  map.on('move', ({ originalEvent }) =>
+    props().onCameraChanged?.(mapState(map, originalEvent !== undefined)),
+  );
+  map.on('idle', () => props().onMapIdle?.(mapState(map, false)));
+  map.on('load', () => props().onDidFinishLoadingMap?.());
+  map.on('style.load', () => props().onDidFinishLoadingStyle?.());
+  map.on('error', ({ error }) => {
+    console.warn(`Map: ${error.message}`);
+    if (!sync.hasBaseStyle) props().onMapLoadingError?.();
+  });
+};

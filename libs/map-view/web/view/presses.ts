@@ -1,0 +1,71 @@
+import type { ScreenPointPayload } from '@rnmapbox/maps';
+import type { Feature, Point as PointGeometry } from 'geojson';
+import { Point, type Map, type MapMouseEvent, type MapTouchEvent } from 'maplibre-gl';
+
+import { MARKER_SELECTOR } from '../markers/MarkerView';
+import type { StyleSync } from '../style/StyleSync';
+import { renderedFeatures } from './features';
+
+type PointerEvent = MapMouseEvent | MapTouchEvent;
+type PressedPlace = Feature<PointGeometry, ScreenPointPayload>;
+type Handlers = { onPress: (place: PressedPlace) => void; onLongPress: (place: PressedPlace) => void };
+
+const LONG_PRESS_MS = 500;
+/** As the phone's SDK: about a fingertip. */
+const DEFAULT_HITBOX = { width: 44, height: 44 };
+
+const placeOf = ({ lngLat, point }: PointerEvent): PressedPlace => ({
+  type: 'Feature',
+  geometry: { type: 'Point', coordinates: lngLat.toArray() },
+  properties: { screenPointX: point.x, screenPointY: point.y },
+});
+const isOnMarker = ({ originalEvent }: PointerEvent) =>
+  originalEvent.target instanceof Element && originalEvent.target.closest(MARKER_SELECTOR) !== null;
+
+/** Of the sources with a feature within reach, the one that owns the highest layer. */
+const pressedSource = (map: Map, sync: StyleSync, { point }: PointerEvent) => {
+  const order = map.getLayersOrder();
+  const hits = sync.pressableSources().flatMap(({ source, layerIDs }) => {
+    if (layerIDs.length === 0) return [];
+    const { width, height } = source.hitbox ?? DEFAULT_HITBOX;
+    const reach = new Point(width / 2, height / 2);
+    const features = renderedFeatures(map, [point.sub(reach), point.add(reach)], { layerIDs });
+    if (features.length === 0) return [];
+    return [{ source, features, height: Math.max(...layerIDs.map((id) => order.indexOf(id))) }];
+  });
+  return hits.toSorted((one, other) => other.height - one.height)[0];
+};
+
+/** Every tap has one receiver: a marker, else the topmost source that was hit, else the map itself. */
+export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPress }: Handlers) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let wasLong = false;
+
+  const start = (event: PointerEvent) => {
+    clearTimeout(timer);
+    wasLong = false;
+    const fingers = 'points' in event ? event.points.length : 1;
+    if (isOnMarker(event) || fingers > 1) return;
+    timer = setTimeout(() => {
+      wasLong = true;
+      onLongPress(placeOf(event));
+    }, LONG_PRESS_MS);
+  };
+  const stop = () => clearTimeout(timer);
+
+  map.on('mousedown', start);
+  map.on('touchstart', start);
+  for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart', 'remove'] as const) map.on(end, stop);
+
+  map.on('click', (event) => {
+    if (wasLong || isOnMarker(event)) return;
+    const pressed = pressedSource(map, sync, event);
+    if (!pressed) return onPress(placeOf(event));
+    const { lngLat, point } = event;
+    pressed.source.onPress?.({
+      features: pressed.features,
+      coordinates: { latitude: lngLat.lat, longitude: lngLat.lng },
+      point: { x: point.x, y: point.y },
+    });
+  });
+};

@@ -16,7 +16,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Navigation } from '@/app/navigation/Navigation';
 
 const client = createClient(`${settings.backend}/api`);
-configureMap({ api: settings.mapApi });
+configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
 
 export const App = () => {
   const [loaded, fontError] = useFonts({

@@ -1,6 +1,8 @@
 import { type User, userOf } from './data/users';
 
 export interface Context {
+  /** Where the caller reached the backend: pictures stand under it. */
+  origin: string;
   /** The caller, if signed in. */
   user?: User;
   /** The caller; a stranger gets an error. */
@@ -8,9 +10,10 @@ export interface Context {
 }
 
 /** The app sends its session token as the whole `authorization` header. */
-export const contextFor = (token?: string | null): Context => {
+export const contextFor = (token: string | null, origin: string): Context => {
   const user = userOf(token);
   return {
+    origin,
     user,
     me() {
       if (user) return user;

@@ -4,7 +4,14 @@ import { createSchema } from 'graphql-yoga';
 
 import type { Context } from './context';
 import { account } from './resolvers/account';
+import { flow } from './resolvers/flow';
+import { images } from './resolvers/images';
+import { myWaters } from './resolvers/myWaters';
+import { places } from './resolvers/places';
+import { species } from './resolvers/species';
+import { waterLists } from './resolvers/waterLists';
 import { waters } from './resolvers/waters';
+import { weather } from './resolvers/weather';
 
 const folder = new URL('../schema/', import.meta.url);
 
@@ -12,7 +19,14 @@ const folder = new URL('../schema/', import.meta.url);
 const resolvers = [
   // Account, waters, places, gauges, weather
   account,
+  images,
   waters,
+  waterLists,
+  places,
+  species,
+  weather,
+  flow,
+  myWaters,
 
   // Journals, routes, waypoints, observations
 

@@ -19,6 +19,7 @@ const given = <T extends object>(values: T) =>
 /** All records of one kind, in memory, by uuid. Made from its sample when first read. */
 export class Collection<T extends StoredRecord> {
   private records?: Map<string, T>;
+  private removed = new Map<string, T>();
 
   /** `name` stands in errors: "route not found". */
   constructor(
@@ -62,9 +63,13 @@ export class Collection<T extends StoredRecord> {
     return this.put({ ...this.own(owner, uuid), ...given(values), uuid });
   }
 
+  /** A removal that is sent again gets the same answer. */
   remove(owner: Owner, uuid: string) {
+    const gone = this.removed.get(uuid);
+    if (gone?.owner === owner.uuid && !this.byUuid.has(uuid)) return gone;
     const record = this.own(owner, uuid);
     this.byUuid.delete(uuid);
+    this.removed.set(uuid, record);
     return record;
   }
 
@@ -76,6 +81,7 @@ export class Collection<T extends StoredRecord> {
 
   reset() {
     this.records = undefined;
+    this.removed.clear();
   }
 }
 

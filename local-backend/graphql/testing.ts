@@ -1,11 +1,12 @@
 import { type User, tokenFor } from './data/users';
 import { graphql } from './index';
 
-/** Sends a query as the app does. */
-export const send = async (query: string, variables: object = {}, user?: User) => {
+/** Sends a query as the app does, for a user or with a token. */
+export const send = async (query: string, variables: object = {}, caller?: User | string) => {
+  const authorization = typeof caller === 'object' ? tokenFor(caller) : caller;
   const response = await graphql.fetch('http://backend/api', {
     method: 'POST',
-    headers: { 'content-type': 'application/json', ...(user && { authorization: tokenFor(user) }) },
+    headers: { 'content-type': 'application/json', ...(authorization && { authorization }) },
     body: JSON.stringify({ query, variables }),
   });
   // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for

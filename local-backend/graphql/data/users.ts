@@ -56,6 +56,8 @@ export const users = new Collection<User>('user', () => [
     homeRegion: 'Upper valley',
     bio: 'Mostly flat water, sometimes not.',
     paddleTypes: ['Canoe', 'Kayak'],
+    // Rivers and a lake: enough for a second page.
+    favoritebodiesofwater: [...Array.from({ length: 24 }, (_, i) => String(i + 1)), '5001'],
   }),
   newUser('maya@tandrel.example', samplePassword, {
     uuid: '6f1de0a4-52c1-4c0e-9a55-1f7a3b0c2d02',

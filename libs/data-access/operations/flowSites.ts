@@ -1,0 +1,185 @@
+import { anonymous } from '../anonymous';
+import { graphql } from '../generated';
+
+/** One reading of a gauge. */
+export const FLOW_FRAGMENT = graphql(`
+  fragment flow on Flow {
+    amount
+    unit
+    lastUpdated
+    qualifiers
+  }
+`);
+
+export const FLOW_SITE_BY_ID = graphql(`
+  query FlowSite($flowSiteId: ID!) {
+    flowSite(id: $flowSiteId) {
+      agencyCode
+      createdOn
+      geometry
+      id
+      isEnabled
+      name
+      network
+      siteId
+      siteTypeCd
+      noaaId
+      stateCd
+      updatedOn
+      webcamUrl
+    }
+  }
+`);
+
+/** By the number that the agency gives the gauge. */
+export const FLOW_SITE_BY_SITE_ID = graphql(`
+  query FlowSiteBySiteId($siteId: String!) {
+    flowSiteBySiteId(siteId: $siteId) {
+      agencyCode
+      createdOn
+      geometry
+      id
+      isEnabled
+      name
+      network
+      siteId
+      siteTypeCd
+      noaaId
+      stateCd
+      updatedOn
+      webcamUrl
+    }
+  }
+`);
+
+export const FLOW_SITE_BY_UUID = graphql(`
+  query FlowSiteByUuid($uuid: String!) {
+    flowSiteByUuid(uuid: $uuid) {
+      agencyCode
+      createdOn
+      geometry
+      id
+      isEnabled
+      name
+      network
+      siteId
+      siteTypeCd
+      noaaId
+      stateCd
+      updatedOn
+      webcamUrl
+    }
+  }
+`);
+
+/** The latest readings, or with `date` those at that instant. */
+export const FETCH_FLOW_DATA = graphql(`
+  query FetchFlowData($id: ID!, $date: String) {
+    flowData(id: $id, date: $date) {
+      type
+      flow {
+        ...flow
+      }
+      temperature {
+        ...flow
+      }
+      gageHeight {
+        ...flow
+      }
+    }
+  }
+`);
+
+export const FETCH_WATER_FLOW_SITES = graphql(`
+  query fetchWaterFlowSites($bodyOfWaterId: ID!) {
+    bodyOfWaterFlowSites(bodyOfWaterId: $bodyOfWaterId) {
+      id
+      siteId
+      noaaId
+      geometry
+      name
+      flow {
+        amount
+        unit
+        lastUpdated
+      }
+      temperature {
+        amount
+        unit
+        lastUpdated
+      }
+    }
+  }
+`);
+
+export const WATER_BODY_FLOW_SITES = graphql(`
+  query WaterBodyFlowSites($bodyOfWaterId: ID!) {
+    waterBodyFlowSites(bodyOfWaterId: $bodyOfWaterId) {
+      id
+      flowData {
+        id
+        siteId
+        noaaId
+        geometry
+        name
+        flow {
+          amount
+          unit
+          lastUpdated
+        }
+        temperature {
+          amount
+          unit
+          lastUpdated
+        }
+        gageHeight {
+          amount
+          unit
+          lastUpdated
+        }
+      }
+    }
+  }
+`);
+
+export const FLOW_STATION_COUNT_FOR_WATER_BODY = graphql(`
+  query FlowStationCountForWaterBody($bodyOfWaterId: ID!, $hasData: Boolean) {
+    flowStationCountForWaterBody(bodyOfWaterId: $bodyOfWaterId, hasData: $hasData)
+  }
+`);
+
+export const FETCH_HYDROLOGY_FLOW_SITES = anonymous(
+  graphql(`
+    query FetchHydrologyFlowSites($geometry: GraphQLJSON!) {
+      nearbyFlowSites(geometry: $geometry) {
+        id
+        siteId
+        noaaId
+        geometry
+        name
+        flow {
+          amount
+          unit
+          lastUpdated
+        }
+        temperature {
+          amount
+          unit
+          lastUpdated
+        }
+      }
+    }
+  `),
+);
+
+export const ALL_FLOW_SITES = anonymous(
+  graphql(`
+    query AllFlowSites {
+      flowSites {
+        id
+        geometry
+        name
+      }
+    }
+  `),
+);

@@ -1,0 +1,22 @@
+import type { Image } from './images';
+import { vary } from './vary';
+
+const day = 86_400_000;
+
+/** None to four pictures: an old one, the main one, and two by users. */
+export const waterImages = (id: number): Image[] =>
+  (['canoe', 'river', 'hills', 'camp'] as const)
+    .map((picture, i) => ({
+      uuid: `00000005-0000-4000-a000-${String(id * 10 + i).padStart(12, '0')}`,
+      uri: `/pictures/${picture}.png`,
+      caption: i > 1 ? 'Taken last weekend.' : null,
+      attribution: i < 2 ? 'The river guide' : undefined,
+      createdBy: i > 1 ? '2' : undefined,
+      createdByUsername: i > 1 ? 'maya' : undefined,
+      createdOn: new Date(Date.now() - (i + 1) * 9 * day).toISOString(),
+      ugc: i > 1 ? { id: String(id * 10 + i), status: 'A' } : undefined,
+      isLegacy: i === 0,
+      isPrimary: i === 1,
+      isContributor: i > 1,
+    }))
+    .filter((_, i) => vary(id, i, 7) < 0.7);

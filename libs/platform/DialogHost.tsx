@@ -1,5 +1,6 @@
 import { Modal, Pressable, ScrollView, Text, View } from 'react-native';
 
+import { CropWindow } from './CropWindow';
 import { type Dialog, type DialogButton, useDialogs } from './dialogQueue';
 import { isBrowser } from './platformName';
 
@@ -65,8 +66,16 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
   );
 };
 
-/** Draws the alerts and action sheets that the phone has none of its own for. Mounted once, at the root. */
+/**
+ * Draws the alerts and action sheets that the phone has none of its own for, and the screen that crops a photo.
+ * Mounted once, at the root.
+ */
 export const DialogHost = () => {
   const dialog = useDialogs(({ queue }) => queue[0]);
-  return dialog ? <DialogWindow key={dialog.id} dialog={dialog} /> : null;
+  return (
+    <>
+      <CropWindow />
+      {dialog && <DialogWindow key={dialog.id} dialog={dialog} />}
+    </>
+  );
 };

@@ -32,6 +32,8 @@ export interface Simulation {
   storeVersion?: StoreVersion;
   /** What the app has shown and not cancelled, oldest first. */
   notifications: ShownNotification[];
+  /** How often the app has asked for a review in the store. */
+  reviewRequests: number;
 }
 
 declare global {
@@ -43,6 +45,7 @@ export const simulation = createStore<Simulation>()(() => ({
   permissions: {},
   answers: {},
   notifications: [],
+  reviewRequests: 0,
   ...(settings.testHandles ? globalThis.tandrelStart : undefined),
 }));
 

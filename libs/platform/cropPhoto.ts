@@ -1,0 +1,37 @@
+import { create } from 'zustand';
+
+import type { PickedPhoto } from './pickers';
+import { type Area, resizePhoto } from './resizePhoto';
+
+export interface CropOptions {
+  /** Of the result, in pixels. */
+  width: number;
+  height: number;
+  /** Shows a circle over the picture; the result keeps its corners. */
+  circular?: boolean;
+}
+
+interface Crop {
+  photo: PickedPhoto;
+  options: CropOptions;
+  /** Without an area the user has backed out. */
+  close: (area?: Area) => void;
+}
+
+/** What `CropWindow` draws. */
+export const useCrop = create<{ crop: Crop | null }>()(() => ({ crop: null }));
+
+/** Lets the user choose the part to keep; undefined when they back out. */
+export const cropPhoto = async (
+  photo: PickedPhoto,
+  options: CropOptions,
+): Promise<PickedPhoto | undefined> => {
+  const area = await new Promise<Area | undefined>((close) => {
+    useCrop.getState().crop?.close();
+    useCrop.setState({ crop: { photo, options, close } });
+  });
+  useCrop.setState(({ crop }) => ({ crop: crop?.photo === photo ? null : crop }));
+  if (!area) return undefined;
+  const { width, height } = options;
+  return { ...photo, ...(await resizePhoto(photo, { area, exactSize: { width, height } })) };
+};

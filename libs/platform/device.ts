@@ -1,0 +1,16 @@
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { modelName } from 'expo-device';
+import { getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+
+/** Such as en-US. */
+export const getLocale = () => getLocales()[0].languageTag;
+
+/** Two capital letters, such as US; null when the phone has none set. */
+export const getCountry = () => getLocales()[0].regionCode;
+
+/** On iOS such as 26.0.1, on Android the API level, such as 35. */
+export const systemVersion = String(Platform.Version);
+export const appVersion = nativeApplicationVersion ?? '';
+export const buildNumber = nativeBuildVersion ?? '';
+export const deviceModel = modelName ?? '';

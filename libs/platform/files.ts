@@ -1,0 +1,43 @@
+import { File, Paths } from 'expo-file-system';
+
+import { relocateFile } from './relocateFile';
+
+const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
+
+/** Files here last. Addresses have no slash at their end. */
+export const documentDirectory = withoutSlash(Paths.document.uri);
+/** The phone may empty it when it needs room. */
+export const cacheDirectory = withoutSlash(Paths.cache.uri);
+
+const fileAt = (uri: string) => new File(relocateFile(uri, documentDirectory));
+
+/** Rejects when the source is gone or there is no room. */
+export const copyFile = async (from: string, to: string) => {
+  await fileAt(from).copy(fileAt(to));
+};
+
+/** Replaces a file that is there. */
+export const writeFile = async (uri: string, bytes: Uint8Array<ArrayBuffer>) => {
+  fileAt(uri).write(bytes);
+};
+
+export const fileExists = async (uri: string) => fileAt(uri).exists;
+
+/** Bytes; 0 for a file that isn't there. */
+export const fileSize = async (uri: string) => fileAt(uri).size;
+
+export const readFile = async (uri: string) => fileAt(uri).bytes();
+
+/** A missing file is no error. */
+export const deleteFile = async (uri: string) => {
+  const file = fileAt(uri);
+  if (file.exists) file.delete();
+};
+
+/** The address to give to an `Image`. */
+export const displayUri = async (uri: string) => relocateFile(uri, documentDirectory);
+
+/** A file as a part of a multipart form. */
+export const formPart = async ({ uri, name, type }: { uri: string; name: string; type: string }) =>
+  // React Native's forms read a file by its address; the types know only the browser's.
+  ({ uri: relocateFile(uri, documentDirectory), name, type }) as unknown as Blob;

@@ -1,0 +1,71 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
+
+import { requestPermission } from './permissions';
+import { type PhotoInfo, photoInfoOf } from './photoInfo';
+import { photoTagsOf } from './photoTags';
+import { type PhotoFile, resizePhoto } from './resizePhoto';
+
+export { cropPhoto } from './cropPhoto';
+
+export interface PickedFile {
+  uri: string;
+  name: string;
+  /** The MIME type. */
+  type: string;
+}
+
+/** Always a JPEG, whatever the phone stores. */
+export type PickedPhoto = PickedFile & PhotoFile & PhotoInfo;
+
+export interface PhotoOptions {
+  maxWidth?: number;
+  maxHeight?: number;
+  /** Between 0 and 1. */
+  quality?: number;
+}
+
+/** The user doesn't let the app use the camera. */
+export class PickerPermissionError extends Error {
+  override name = 'PickerPermissionError';
+}
+
+const options: ImagePickerOptions = { mediaTypes: ['images'], exif: true, quality: 1 };
+
+const take = async (asset: ImagePickerAsset, size: PhotoOptions): Promise<PickedPhoto> => {
+  const [tags, file] = await Promise.all([photoTagsOf(asset), resizePhoto(asset, size)]);
+  const name = `${(asset.fileName ?? 'photo').replace(/\.\w+$/, '')}.jpg`;
+  return { ...photoInfoOf(tags), ...file, name, type: 'image/jpeg' };
+};
+
+/** An empty list when the user picks none. */
+export const pickPhotos = async ({ maxFiles = 1, ...size }: PhotoOptions & { maxFiles?: number } = {}) => {
+  const { assets } = await launchImageLibraryAsync({
+    ...options,
+    allowsMultipleSelection: maxFiles > 1,
+    selectionLimit: maxFiles,
+    orderedSelection: true,
+  });
+  // Browsers know no limit.
+  return Promise.all((assets ?? []).slice(0, maxFiles).map((asset) => take(asset, size)));
+};
+
+/** Undefined when the user takes none. Asks for the camera, and rejects with a `PickerPermissionError`. */
+export const takePhoto = async (size: PhotoOptions = {}): Promise<PickedPhoto | undefined> => {
+  if ((await requestPermission('camera')) !== 'granted')
+    throw new PickerPermissionError('Permission to use the camera is missing.');
+  const { assets } = await launchCameraAsync(options);
+  return assets?.[0] && take(assets[0], size);
+};
+
+/** A file of any kind; undefined when the user picks none. */
+export const pickDocument = async (): Promise<PickedFile | undefined> => {
+  const { assets } = await getDocumentAsync({ copyToCacheDirectory: true, base64: false });
+  const file = assets?.[0];
+  return file && { uri: file.uri, name: file.name, type: file.mimeType ?? 'application/octet-stream' };
+};

@@ -1,0 +1,42 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
+export interface PhotoFile {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+export interface Area {
+  originX: number;
+  originY: number;
+  width: number;
+  height: number;
+}
+
+interface Changes {
+  area?: Area;
+  /** The picture shrinks until it fits; it never grows, unless it was cropped to an exact size. */
+  maxWidth?: number;
+  maxHeight?: number;
+  exactSize?: { width: number; height: number };
+  /** Between 0 and 1. */
+  quality?: number;
+}
+
+/** Writes a changed copy, always as JPEG. */
+export const resizePhoto = async (
+  { uri, width, height }: PhotoFile,
+  { area, maxWidth = Infinity, maxHeight = Infinity, exactSize, quality = 0.9 }: Changes,
+): Promise<PhotoFile> => {
+  const context = ImageManipulator.manipulate(uri);
+  if (area) context.crop(area);
+  const scale = Math.min(1, maxWidth / width, maxHeight / height);
+  if (exactSize) context.resize(exactSize);
+  else if (scale < 1)
+    context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
+  const image = await context.renderAsync().catch((cause: unknown) => {
+    throw new Error("This picture can't be read. Choose a JPEG or PNG file.", { cause });
+  });
+  const saved = await image.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+  return { uri: saved.uri, width: saved.width, height: saved.height };
+};

@@ -1,26 +1,46 @@
-import { chromium, generate, installPackages, must } from './setup.mjs';
+import './nodeVersion.mjs';
+import { chromium } from './chromium.mjs';
+import { fail, tool } from './commands.mjs';
+import { installPackages } from './packages.mjs';
+import { freePort } from './ports.mjs';
+import { prepare } from './prepare.mjs';
+import { codeSize } from './sizes.mjs';
+import { runSteps } from './steps.mjs';
 
-const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const start = performance.now();
+await installPackages();
+const browser = chromium();
+await prepare();
 
-const step = (name, work) => {
-  const start = performance.now();
-  work();
-  console.log(`-- ${name}: ${((performance.now() - start) / 1000).toFixed(1)} s`);
+const bundle = (platform, env) => ({
+  name: `${platform} bundle`,
+  args: tool('expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`),
+  env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+});
+const phones = process.argv.includes('--native') ? [bundle('android'), bundle('ios')] : [];
+
+const must = async (steps) => {
+  const failed = await runSteps(steps);
+  if (failed.length > 0) fail(`Failed: ${failed.join(', ')}. The output stands above.`);
 };
-const check = (...command) => step(command.slice(0, 2).join(' '), () => must('npx', command));
-
-step('install', installPackages);
-step('generate', generate);
-check('oxfmt', '--check');
-check('oxlint', '--deny-warnings');
-check('tsc');
-check('vitest', 'run');
-for (const platform of process.argv.includes('--native') ? ['web', 'android', 'ios'] : ['web']) {
-  step(`export ${platform}`, () =>
-    must('npx', ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`], {
-      ...quiet,
-      ...(platform === 'web' && { EXPO_PUBLIC_BACKEND: '/', EXPO_PUBLIC_TEST_HANDLES: 'on' }),
-    }),
-  );
+await must([
+  { name: 'format', args: tool('oxfmt', '--check') },
+  { name: 'lint', args: tool('oxlint', '--deny-warnings') },
+  { name: 'types', args: tool('tsc') },
+  { name: 'unit tests', args: tool('vitest', 'run'), shown: true },
+  bundle('web', { EXPO_PUBLIC_BACKEND: '/', EXPO_PUBLIC_TEST_HANDLES: 'on' }),
+  ...phones,
+]);
+for (const platform of phones.length > 0 ? ['web', 'android', 'ios'] : []) {
+  console.log(`${platform}: ${codeSize(platform)}`);
 }
-step('playwright', () => must('npx', ['playwright', 'test'], { CHROMIUM_PATH: chromium() }));
+// Alone: what the browser tests wait for must not depend on what else the machine does.
+await must([
+  {
+    name: 'browser tests',
+    args: tool('playwright', 'test'),
+    env: { CHROMIUM_PATH: browser, E2E_PORT: String(await freePort()) },
+    shown: true,
+  },
+]);
+console.log(`All checks passed in ${Math.round((performance.now() - start) / 1000)} s.`);

@@ -46,7 +46,8 @@ export const oneOf = <Choice extends string>(name: Name, choices: readonly Choic
 
 /** An address without a slash at its end; `/` means the server that sent the page. */
 export const address = (name: Name, fallback: string): string => {
-  const value = env[name] || fallback;
+  const value = env[name];
+  if (!value) return fallback;
   if (value === '/') return globalThis.location?.origin ?? '';
   if (!/^https?:\/\/[^/]/.test(value))
     throw new Error(`${name} is "${value}". Set it to an address such as http://127.0.0.1:4000, or to /.`);

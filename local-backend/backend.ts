@@ -5,6 +5,7 @@ import { failure, json } from './http/replies';
 import { router, type Route } from './http/router';
 import { webApp } from './http/webApp';
 import { mapRoutes } from './map/routes';
+import { signInRoutes } from './signIn';
 
 interface Options {
   /** The folder of the exported web app. */
@@ -26,7 +27,7 @@ const controlRoute = (faults: Faults): Route => [
 /** Everything the app asks of a server, as one function from request to answer. */
 export const createBackend = ({ webRoot, testControl }: Options) => {
   const faults = new Faults();
-  const service = router([...mapRoutes, ...(testControl ? [controlRoute(faults)] : [])]);
+  const service = router([...mapRoutes, ...signInRoutes, ...(testControl ? [controlRoute(faults)] : [])]);
   const pages = webApp(webRoot);
 
   return crossOrigin(async (request) => {

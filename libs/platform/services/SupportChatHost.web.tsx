@@ -21,14 +21,16 @@ const Composer = () => {
     setText('');
   };
   return (
-    <View className="flex-row items-end gap-2 border-t border-border-neutral-01 p-3">
+    <View className="flex-row items-end gap-2 border-t border-border-neutral-04 p-3">
       <TextInput
         accessibilityLabel="Message"
         autoFocus
-        className="max-h-32 min-h-11 flex-1 rounded-lg border border-border-neutral-01 px-3 py-2 font-secondary-500 text-16 text-text-neutral-01"
+        className="max-h-32 min-h-11 flex-1 rounded-lg border border-border-neutral-04 px-3 py-2 font-secondary-500 text-16 text-text-neutral-01"
         multiline
         onChangeText={setText}
+        numberOfLines={1}
         placeholder="Write a message"
+        placeholderTextColorClassName="accent-text-neutral-03"
         value={text}
       />
       <Pressable
@@ -53,7 +55,7 @@ export const SupportChatHost = () => {
           className="h-3/4 w-full max-w-125 self-center overflow-hidden rounded-t-2xl bg-background-neutral-01"
           role="dialog"
         >
-          <View className="flex-row items-center justify-between border-b border-border-neutral-01 py-2 pr-2 pl-4">
+          <View className="flex-row items-center justify-between border-b border-border-neutral-04 py-2 pr-2 pl-4">
             <Text accessibilityRole="header" className="font-primary-600 text-18 text-text-neutral-01">
               Chat with us
             </Text>
@@ -62,7 +64,7 @@ export const SupportChatHost = () => {
               className="min-h-11 justify-center px-3 active:opacity-50"
               onPress={close}
             >
-              <Text className="font-primary-500 text-16 text-text-brand-02">Close</Text>
+              <Text className="font-primary-600 text-16 text-text-brand-02">Close</Text>
             </Pressable>
           </View>
           <ScrollView className="flex-1" contentContainerClassName="grow justify-end gap-2 p-4">
@@ -74,9 +76,9 @@ export const SupportChatHost = () => {
             {messages.map((message, index) => (
               <View
                 key={`${index} ${message}`}
-                className="max-w-4/5 self-end rounded-2xl bg-background-neutral-03 px-4 py-2"
+                className="max-w-4/5 self-end rounded-2xl bg-background-brand-01 px-4 py-2"
               >
-                <Text className="font-secondary-500 text-16 text-text-neutral-01">{message}</Text>
+                <Text className="font-secondary-500 text-16 text-text-brand-on-brand-01">{message}</Text>
               </View>
             ))}
           </ScrollView>

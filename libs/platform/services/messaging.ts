@@ -2,6 +2,8 @@ import Braze from '@braze/react-native-sdk';
 import { settings } from '@libs/settings';
 import { Platform } from 'react-native';
 
+import { requestPermission } from '../permissions';
+
 export interface MessagingUser {
   id: string;
   email: string;
@@ -45,10 +47,12 @@ export const setMessagingUser = ({ id, email, firstName }: MessagingUser) =>
   });
 
 /** Shows the system's question, without waiting: the notification permission tells the answer. */
-export const requestPushPermission = () =>
+export const requestPushPermission = () => {
+  if (!key) void requestPermission('notifications');
   withVendor((vendor) =>
     vendor.requestPushPermission({ alert: true, sound: true, badge: true, provisional: false }),
   );
+};
 
 /** The link of the push message that opened the app, if one did. */
 export const getInitialPushLink = () =>

@@ -1,3 +1,4 @@
+import { requestPermission } from '../permissions';
 import { simulation } from '../simulator';
 import type * as phone from './messaging';
 import { recordCall } from './recorder';
@@ -9,10 +10,14 @@ const record =
 
 export const logCustomEvent: typeof phone.logCustomEvent = record('logCustomEvent');
 export const setMessagingUser: typeof phone.setMessagingUser = record('setUser');
-export const requestPushPermission: typeof phone.requestPushPermission = record('requestPushPermission');
 export const logContentCardImpression: typeof phone.logContentCardImpression =
   record('logContentCardImpression');
 export const clickContentCard: typeof phone.clickContentCard = record('clickContentCard');
+
+export const requestPushPermission: typeof phone.requestPushPermission = () => {
+  recordCall('messaging', 'requestPushPermission');
+  void requestPermission('notifications');
+};
 
 export const getInitialPushLink: typeof phone.getInitialPushLink = async () =>
   simulation.getState().initialPushLink;

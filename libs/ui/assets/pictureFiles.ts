@@ -6,6 +6,186 @@ export const pictureFiles = {
   get 'POI_Campground_Open.png'(): ImageSourcePropType {
     return require('./src/images/src/POI_Campground_Open.png');
   },
+  get 'layers_carp-slam.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/carp-slam.jpg');
+  },
+  get 'layers_cell-coverage_att-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/att-legend.png');
+  },
+  get 'layers_cell-coverage_att.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/att.jpg');
+  },
+  get 'layers_cell-coverage_tmobile-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/tmobile-legend.png');
+  },
+  get 'layers_cell-coverage_tmobile.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/tmobile.jpg');
+  },
+  get 'layers_cell-coverage_us-cellular-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/us-cellular-legend.png');
+  },
+  get 'layers_cell-coverage_us-cellular.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/us-cellular.jpg');
+  },
+  get 'layers_cell-coverage_verizon-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/verizon-legend.png');
+  },
+  get 'layers_cell-coverage_verizon.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/cell-coverage/verizon.jpg');
+  },
+  get 'layers_conservation.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/conservation.jpg');
+  },
+  get 'layers_hatches.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/hatches.jpg');
+  },
+  get 'layers_lake-depth.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/lake-depth.jpg');
+  },
+  get 'layers_land_land.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/land/land.jpg');
+  },
+  get 'layers_land_legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/land/legend.png');
+  },
+  get 'layers_my-content.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/my-content.jpg');
+  },
+  get 'layers_pois-td.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/pois-td.jpg');
+  },
+  get 'layers_pois.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/pois.jpg');
+  },
+  get 'layers_routes.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/routes.jpg');
+  },
+  get 'layers_water-bodies.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/water-bodies.jpg');
+  },
+  get 'layers_weather_air-pressure-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/air-pressure-legend.png');
+  },
+  get 'layers_weather_air-pressure.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/air-pressure.jpg');
+  },
+  get 'layers_weather_aqi-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/aqi-legend.png');
+  },
+  get 'layers_weather_aqi.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/aqi.jpg');
+  },
+  get 'layers_weather_cloud-cover-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/cloud-cover-legend.png');
+  },
+  get 'layers_weather_cloud-cover.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/cloud-cover.jpg');
+  },
+  get 'layers_weather_precipitation.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/precipitation.jpg');
+  },
+  get 'layers_weather_rain-accumulation.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/rain-accumulation.jpg');
+  },
+  get 'layers_weather_temperature-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/temperature-legend.png');
+  },
+  get 'layers_weather_temperature.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/temperature.jpg');
+  },
+  get 'layers_weather_visibility-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/visibility-legend.png');
+  },
+  get 'layers_weather_visibility.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/visibility.jpg');
+  },
+  get 'layers_weather_wildfire-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/wildfire-legend.png');
+  },
+  get 'layers_weather_wildfires.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/wildfires.jpg');
+  },
+  get 'layers_weather_wind-speed-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/wind-speed-legend.png');
+  },
+  get 'layers_weather_wind-speed.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/wind-speed.jpg');
+  },
+  get 'layers_weather_windFlow.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/windFlow.png');
+  },
+  get 'layers_weather_word-scale-legend.png'(): ImageSourcePropType {
+    return require('./src/images/src/layers/weather/word-scale-legend.png');
+  },
+  get 'layers_wind-flow-banner.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/layers/wind-flow-banner.jpg');
+  },
+  get 'map_americanRiversIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/americanRiversIcon.png');
+  },
+  get 'map_bathymetry.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/bathymetry.png');
+  },
+  get 'map_centroid.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/centroid.png');
+  },
+  get 'map_dark.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/dark.png');
+  },
+  get 'map_featuredLakes.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/featuredLakes.jpg');
+  },
+  get 'map_featuredRivers.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/featuredRivers.jpg');
+  },
+  get 'map_hydrologyLakes.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/hydrologyLakes.jpg');
+  },
+  get 'map_hydrologyRivers.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/hydrologyRivers.jpg');
+  },
+  get 'map_lakeRouteLayerIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/lakeRouteLayerIcon.png');
+  },
+  get 'map_lakeTrails.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/lakeTrails.jpg');
+  },
+  get 'map_landOwner.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/landOwner.jpg');
+  },
+  get 'map_light.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/light.png');
+  },
+  get 'map_oceanRouteLayerIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/oceanRouteLayerIcon.png');
+  },
+  get 'map_outdoors.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/outdoors.png');
+  },
+  get 'map_privateLand.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/privateLand.jpg');
+  },
+  get 'map_publicLand.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/publicLand.jpg');
+  },
+  get 'map_rapids.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/rapids.jpg');
+  },
+  get 'map_riverRouteLayerIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/riverRouteLayerIcon.png');
+  },
+  get 'map_route.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/route.png');
+  },
+  get 'map_satellite.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/map/satellite.jpg');
+  },
+  get 'map_tu-event.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/tu-event.png');
+  },
+  get 'map_whitewaterRouteLayerIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/whitewaterRouteLayerIcon.png');
+  },
   get 'pois_qm_dark_DIVO-POI-Dark.png'(): ImageSourcePropType {
     return require('./src/images/src/pois/qm/dark/DIVO-POI-Dark.png');
   },

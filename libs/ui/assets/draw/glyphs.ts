@@ -48,12 +48,18 @@ export const glyphs = {
     path('M10.5 5h4l1.7 3h-5.7z', color) +
     line('M2.5 12.5l13 7', color, 2.2) +
     line('M15.5 19.5q1.5-1.8 3 0t3 0', color, 2),
+  /** A kayak from above, its paddle across. */
   access: (color: string) =>
-    path('M1 13.5c3 1 19 1 22 0-.8 4.3-4 6-7.5 6h-7c-3.5 0-6.7-1.7-7.5-6z', color) +
-    line('M6 10.5L17 5', color, 1.8) +
-    path(
-      'M15.5 4.3c2-2.2 4.5-2.6 6-1.8.1 2-1.7 3.9-4.6 4.4zM7.4 8.5c-3 .3-5 2-5.2 3.3.9.4 3.8.3 6.3-1.3z',
-      color,
+    group(
+      { transform: 'rotate(45 12 12)' },
+      path('M12-1.5C16.6 5 16.6 19 12 25.5 7.4 19 7.4 5 12-1.5zM12 8.2a2 3.8 0 1 0 .01 0z', color, {
+        fillRule: 'evenodd',
+      }),
+      line('M1.5 12h5M17.5 12h5', color, 2),
+      path(
+        'M2.5 9.3v5.400c-2.5.6-4.5-.4-4.5-2.7s2-3.3 4.5-2.7zM21.5 9.3v5.400c2.5.6 4.5-.4 4.5-2.7s-2-3.3-4.5-2.7z',
+        color,
+      ),
     ),
   dam: (color: string) =>
     path('M9.5 4h4l3.5 15h-7.5z', color) +

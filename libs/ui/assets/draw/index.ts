@@ -1,12 +1,15 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
+import { layers } from './layers';
+import { maps } from './maps';
 import { pois } from './pois';
 import { openPage, render } from './render';
 import type { Drawings } from './svg';
+import { weather } from './weather';
 import { pictureFolder, writeIndex } from './writeIndex';
 
-const drawings: Drawings = { ...pois };
+const drawings: Drawings = { ...pois, ...maps, ...weather, ...layers };
 
 const drawAll = async (wanted: string) => {
   const page = await openPage();

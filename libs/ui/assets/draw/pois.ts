@@ -47,7 +47,7 @@ const partners: Record<string, Badge> = {
   tideStation: { color: '#1c5e9e', glyph: glyphs.tide },
 };
 
-const fishing: Record<string, Badge> = {
+export const fishing: Record<string, Badge> = {
   ...places,
   ...partners,
   campground: { color: '#004c47', glyph: sign('campfire') },
@@ -60,7 +60,7 @@ for (const [numerals, [, color]] of Object.entries(rapidClasses)) {
   fishing[`rapidClass${numerals}`] = { color, glyph: numeral(numerals), fill: 0.7 };
 }
 
-const paddling: Record<string, Badge> = {
+export const paddling: Record<string, Badge> = {
   ...places,
   accessPoint: { color: '#1946ba', glyph: glyphs.access },
   fishingAccess: { color: '#1946ba', glyph: sign('hook') },
@@ -70,12 +70,14 @@ for (const [numerals, [word, color]] of Object.entries(rapidClasses)) {
   paddling[`class${word}`] = { color, glyph: numeral(numerals), fill: 0.7 };
 }
 
-/** The colours of the routes' lines on the map. */
+/** Of the routes' lines on the map. */
+export const routeColors = { whitewater: '#ffb800', river: '#9cff55', lake: '#00e0ff', ocean: '#f1bdff' };
+
 const routes = {
-  whitewaterRiver: ['#ffb800', glyphs.rapids, 'whitewaterTakeout'],
-  riverRoute: ['#9cff55', sign('kayaking'), 'riverRouteTakeout'],
-  lakeRoute: ['#00e0ff', sign('rowing'), 'lakeRouteTakeout'],
-  oceanRoute: ['#f1bdff', glyphs.ocean, 'oceanRouteTakeout'],
+  whitewaterRiver: [routeColors.whitewater, glyphs.rapids, 'whitewaterTakeout'],
+  riverRoute: [routeColors.river, sign('kayaking'), 'riverRouteTakeout'],
+  lakeRoute: [routeColors.lake, sign('rowing'), 'lakeRouteTakeout'],
+  oceanRoute: [routeColors.ocean, glyphs.ocean, 'oceanRouteTakeout'],
 } as const;
 
 /** Room for the number of routes, which the map writes right of the middle. */
@@ -88,13 +90,13 @@ const wide = (color: string, glyph: Glyph): Drawing => ({
     place(glyph, 82, 80, 92, navy),
 });
 
-/** The map writes the portage's length into the lower right part. */
+/** The map writes the portage's length beside the sign. */
 const portage: Drawing = {
   width: 80,
   height: 56,
   body:
     rect(1.5, 1.5, 77, 53, '#ffffff', { rx: 12, stroke: navy, strokeWidth: 3 }) +
-    place(glyphs.portage, 40, 18, 32, navy),
+    place(glyphs.portage, 19, 28, 30, navy),
 };
 
 const flowArrow = (color: string): Drawing => ({

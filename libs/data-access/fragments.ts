@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { DocumentNode } from 'graphql';
 
 /** Fragment data is never masked, so this only names the part of a record that a component reads. */
 export const useFragment = <Data>(_fragment: unknown, data: Data) => data;
@@ -9,8 +9,8 @@ type Deferred = { __meta__?: { deferredFields?: Record<string, string[]> } };
 
 /** Whether the fields of a deferred fragment have arrived. */
 export const isFragmentReady = (
-  query: TypedDocumentNode & Deferred,
-  fragment: TypedDocumentNode,
+  query: DocumentNode & Deferred,
+  fragment: DocumentNode,
   data?: object | null,
 ) => {
   const deferred = query.__meta__?.deferredFields;

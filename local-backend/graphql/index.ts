@@ -24,6 +24,8 @@ export const graphql = createYoga({
   context: ({ request }) => contextFor(request.headers.get('authorization'), new URL(request.url).origin),
   // The app tells its errors apart by their words.
   maskedErrors: false,
+  // From a package, as the page would otherwise come from the Internet; large, so only once it is opened.
+  renderGraphiQL: async (options) => (await import('@graphql-yoga/render-graphiql')).renderGraphiQL(options),
   // The page opens signed in as the sample user.
   graphiql: () => ({
     title: 'Local backend',

@@ -39,7 +39,10 @@ const measure = (gauge: Gauge, time: number) => {
   return {
     flow: round(flow, 1),
     gageHeight: round(1 + Math.sqrt(flow) / 12, 2),
-    temperature: round(Math.max(0.2, 8 + 7 * warmth + 1.5 * Math.sin(days * 2 * Math.PI)), 1),
+    temperature: round(
+      Math.max(0.2, 8 + 3 * vary(Number(gauge.id), 1) + 7 * warmth + 1.5 * Math.sin(days * 2 * Math.PI)),
+      1,
+    ),
   };
 };
 

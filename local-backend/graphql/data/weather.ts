@@ -16,7 +16,16 @@ const skies = [
   { code: 8000, phrase: 'Thunderstorms', icon: 'wi wi-day-thunderstorm', clouds: 100, rain: 0.3 },
 ] as const;
 
-const hourOf = (time: number, [longitude]: Position) => (((time / HOUR + longitude! / 15) % 24) + 24) % 24;
+const snow = { phrase: 'Snow', icon: 'wi wi-snow', code: 5000 };
+
+/** How far the place's clock is ahead of UTC. */
+const offset = ([longitude]: Position) => Math.round(longitude! / 15) * HOUR;
+
+const hourOf = (time: number, place: Position) => ((time + offset(place)) % DAY) / HOUR;
+
+/** The place's midnight, some days from now. */
+const midnight = (place: Position, days: number) =>
+  (Math.floor((Date.now() + offset(place)) / DAY) + days) * DAY - offset(place);
 
 /** Warmest at the end of July and at four in the afternoon. */
 const temperatureAt = (time: number, place: Position) => {
@@ -29,8 +38,9 @@ const temperatureAt = (time: number, place: Position) => {
 export const weatherAt = (time: number, place: Position) => {
   const spell = Math.floor(time / (6 * HOUR));
   const seed = Math.floor((place[0]! + place[1]!) * 2);
-  const sky = oneOf(skies, spell, seed);
   const temperature = temperatureAt(time, place);
+  const drawn = oneOf(skies, spell, seed);
+  const sky = drawn.rain && temperature < 32 ? { ...drawn, ...snow } : drawn;
   const windSpeed = 3 + 12 * vary(Math.floor(time / (3 * HOUR)), seed);
   return {
     phrase: sky.phrase,
@@ -41,12 +51,12 @@ export const weatherAt = (time: number, place: Position) => {
     humidity: round(35 + sky.clouds * 0.5),
     precipitationIntensity: sky.rain,
     precipitationProbability: sky.rain ? 60 + round(vary(spell) * 35) : round(sky.clouds / 6),
-    precipitationType: sky.rain ? (temperature < 32 ? 2 : 1) : 0,
+    precipitationType: sky.rain ? (sky.code === snow.code ? 2 : 1) : 0,
     pressureSurfaceLevel: round(29.6 + 0.6 * vary(Math.floor(time / DAY), seed), 2),
     temperature: round(temperature, 1),
     temperatureApparent: round(temperature - windSpeed / 4, 1),
     uvIndex: Math.max(0, round(7 * Math.sin(((hourOf(time, place) - 6) / 12) * Math.PI))),
-    weatherCode: sky.rain && temperature < 32 ? 5000 : sky.code,
+    weatherCode: sky.code,
     windDirection: round(vary(spell, seed, 2) * 359),
     windGust: round(windSpeed * 1.6, 1),
     windSpeed: round(windSpeed, 1),
@@ -64,15 +74,13 @@ export const hourlyForecast = (place: Position) => {
 
 export const dailyForecast = (place: Position) =>
   Array.from({ length: 10 }, (_, i) => {
-    // The place's noon, so that the day is the same in every nearby time zone.
-    const noon = (Math.floor(Date.now() / DAY) + i) * DAY + (12 - place[0]! / 15) * HOUR;
-    const temperatures = Array.from({ length: 24 }, (__, hour) =>
-      temperatureAt(noon + (hour - 12) * HOUR, place),
-    );
+    const start = midnight(place, i);
+    const temperatures = Array.from({ length: 24 }, (__, hour) => temperatureAt(start + hour * HOUR, place));
     return {
-      time: new Date(noon).toISOString(),
+      // Noon lies on the same day in every nearby time zone.
+      time: new Date(start + 12 * HOUR).toISOString(),
       values: {
-        ...weatherAt(noon, place),
+        ...weatherAt(start + 12 * HOUR, place),
         temperatureMax: round(Math.max(...temperatures), 1),
         temperatureMin: round(Math.min(...temperatures), 1),
       },
@@ -90,14 +98,22 @@ const phases = [
   'Waning Crescent',
 ] as const;
 
-export const moonDays = ([longitude, latitude]: Position) =>
-  Array.from({ length: 10 }, (_, i) => {
-    const date = new Date(Date.now() + i * DAY);
-    const { rise, set } = getMoonTimes(date, latitude!, longitude!);
+export const moonDays = (place: Position) => {
+  const [longitude, latitude] = place;
+  return Array.from({ length: 10 }, (_, i) => {
+    const start = midnight(place, i);
+    // Moon times come for days of UTC, so the place's day may need the next one too.
+    const times = [start, start + DAY].map((day) => getMoonTimes(new Date(day), latitude!, longitude!));
+    const within = (event: 'rise' | 'set') =>
+      times
+        .flatMap((time) => time[event] ?? [])
+        .find((time) => time.getTime() >= start && time.getTime() < start + DAY)
+        ?.toISOString();
     return {
-      date: date.toISOString().slice(0, 10),
-      phase: phases[Math.round(getMoonIllumination(date).phase * 8) % 8],
-      moonrise: rise?.toISOString() ?? null,
-      moonset: set?.toISOString() ?? null,
+      date: new Date(start + offset(place)).toISOString().slice(0, 10),
+      phase: phases[Math.round(getMoonIllumination(new Date(start + DAY / 2)).phase * 8) % 8],
+      moonrise: within('rise'),
+      moonset: within('set'),
     };
   });
+};

@@ -4,7 +4,7 @@ import { chip, dot, looks, mapScene, onRiver, stretch } from './mapScene';
 import { type Badge, badge, pin } from './pins';
 import { fishing, paddling, routeColors } from './pois';
 import { canoe, fish, landscape, lights } from './scenery';
-import { type Drawing, type Drawings, circle, group, line, mix, path, randomizer, rect } from './svg';
+import { type Drawing, type Drawings, circle, group, line, mix, path, randomizer } from './svg';
 import { bands, terrain } from './terrain';
 import { swatches } from './weather';
 

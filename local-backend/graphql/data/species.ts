@@ -1,3 +1,5 @@
+import type { Context } from '../context';
+
 type Row = [
   common: string,
   scientific: string,
@@ -32,6 +34,7 @@ export const species = rows.map(
     occurrenceGrouping,
     speciesCode,
     popularOrder,
-    thumbnailUrl: null,
+    thumbnailUrl: (_: unknown, { origin }: Context) =>
+      `${origin}/library/species/thumbnails/${nameCommon.toLowerCase().replaceAll(' ', '-')}-thumbnail.png`,
   }),
 );

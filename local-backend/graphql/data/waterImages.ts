@@ -3,9 +3,9 @@ import { vary } from './vary';
 
 const day = 86_400_000;
 
-/** None to four pictures: an old one, the main one, and two by users. */
+/** None to five pictures: an old one, the main one, and three by users, of which the last can't be loaded. */
 export const waterImages = (id: number): Image[] =>
-  (['canoe', 'river', 'hills', 'camp'] as const)
+  (['canoe', 'river', 'hills', 'camp', 'missing'] as const)
     .map((picture, i) => ({
       uuid: `00000005-0000-4000-a000-${String(id * 10 + i).padStart(12, '0')}`,
       uri: `/pictures/${picture}.png`,

@@ -32,12 +32,11 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
   return (
     <Modal animationType={animation} transparent onRequestClose={backOut}>
       <View className={sheet ? 'flex-1 justify-end p-2' : 'flex-1 items-center justify-center p-8'}>
-        <Pressable
-          accessible={false}
-          focusable={false}
+        <View
           aria-hidden
-          className="absolute inset-0 bg-background-utilities-overlay"
-          onPress={backOut}
+          className="absolute inset-0 bg-black/40"
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={backOut}
         />
         <View
           role="alertdialog"

@@ -1,6 +1,6 @@
 import type { LinkingOptions, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 
-type RootStackParams = { Dashboard: NavigatorScreenParams<ParamListBase> };
+type RootStackParams = { Dashboard: NavigatorScreenParams<ParamListBase>; MapLab: undefined };
 
 export const linkingConfig: LinkingOptions<RootStackParams> = {
   prefixes: ['tandrel://'],
@@ -14,6 +14,7 @@ export const linkingConfig: LinkingOptions<RootStackParams> = {
           Saved: 'saved',
         },
       },
+      MapLab: 'dev/map',
     },
   },
 };

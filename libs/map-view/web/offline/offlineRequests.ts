@@ -1,26 +1,25 @@
+import { isOnline } from '@libs/platform/connectivity';
 import { addProtocol } from 'maplibre-gl';
 
 import { packRecords } from './packRecords';
 
 const SCHEME = 'offline-pack://';
 
-/** The map asks through the packs as soon as there is one; without any, its workers load everything themselves. */
+/** The map asks here only when that may help: its workers load faster by themselves. */
 export const offlineAddress = (address: string) =>
-  /^https?:/.test(address) && packRecords.all().length > 0 ? `${SCHEME}${address}` : address;
+  /^https?:/.test(address) && (packRecords.all().length > 0 || !isOnline()) ? `${SCHEME}${address}` : address;
 
 const load = async (address: string, signal: AbortSignal): Promise<Response> => {
-  const stored = () => caches.match(address);
-  if (!navigator.onLine) {
-    const answer = await stored();
-    if (answer) return answer;
+  if (isOnline()) {
+    try {
+      return await fetch(address, { signal });
+    } catch {
+      signal.throwIfAborted(); // else there is no signal after all
+    }
   }
-  try {
-    return await fetch(address, { signal });
-  } catch (error) {
-    const answer = signal.aborted ? undefined : await stored(); // "online" may still mean no signal
-    if (answer) return answer;
-    throw error;
-  }
+  const stored = await caches.match(address);
+  if (!stored) throw new Error(`No network, and no offline pack has ${address}`);
+  return stored;
 };
 
 addProtocol(SCHEME.replace('://', ''), async ({ url, type }, { signal }) => {

@@ -1,3 +1,4 @@
+import { onConnectivityChange } from '@libs/platform/connectivity';
 import type { MapView as PhoneMapView } from '@rnmapbox/maps';
 import type { Map, StyleSpecification } from 'maplibre-gl';
 import {
@@ -68,9 +69,9 @@ export const MapView = ({ ref, children, ...props }: Props) => {
     if (!parts) return undefined;
     setBaseStyle(parts, style);
     // A map that was opened without signal gets its base as soon as there is some.
-    const retry = () => parts.sync.hasBaseStyle || setBaseStyle(parts, style);
-    window.addEventListener('online', retry);
-    return () => window.removeEventListener('online', retry);
+    return onConnectivityChange((isOnline) => {
+      if (isOnline && !parts.sync.hasBaseStyle) setBaseStyle(parts, style);
+    });
   }, [parts, style]);
 
   const label = props.accessibilityLabel ?? 'Map';

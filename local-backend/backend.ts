@@ -5,7 +5,10 @@ import { failure, json } from './http/replies';
 import { router, type Route } from './http/router';
 import { webApp } from './http/webApp';
 import { mapRoutes } from './map/routes';
-import { signInRoutes } from './signIn';
+import { pictureRoutes } from './pictures/routes';
+import { searchRoutes } from './search/routes';
+import { serviceRoutes } from './services';
+import { uploadRoutes } from './uploads/routes';
 
 interface Options {
   /** The folder of the exported web app. */
@@ -27,7 +30,14 @@ const controlRoute = (faults: Faults): Route => [
 /** Everything the app asks of a server, as one function from request to answer. */
 export const createBackend = ({ webRoot, testControl }: Options) => {
   const faults = new Faults();
-  const service = router([...mapRoutes, ...signInRoutes, ...(testControl ? [controlRoute(faults)] : [])]);
+  const service = router([
+    ...mapRoutes,
+    ...serviceRoutes,
+    ...searchRoutes,
+    ...uploadRoutes,
+    ...pictureRoutes,
+    ...(testControl ? [controlRoute(faults)] : []),
+  ]);
   const pages = webApp(webRoot);
 
   return crossOrigin(async (request) => {
@@ -38,6 +48,7 @@ export const createBackend = ({ webRoot, testControl }: Options) => {
       if (pathname === '/api') return await graphql.fetch(request);
       return (await service(request)) ?? (await pages(request));
     } catch (error) {
+      if (error instanceof URIError) return failure(400, 'The address is not encoded properly.');
       console.error(`${request.method} ${pathname}`, error);
       return failure(500, 'The local backend failed; its console says why.');
     }

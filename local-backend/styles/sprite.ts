@@ -1,4 +1,4 @@
-import { Resvg } from '@resvg/resvg-js';
+import { draw } from '../pictures/draw';
 
 const dot = (size: number, ring = 0) =>
   `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 1.5}" fill="#fff" stroke="#4a5560" stroke-width="${ring || 1.5}"/>`;
@@ -38,6 +38,5 @@ export const spriteIndex = (ratio: number) =>
 
 export const spritePicture = (ratio: number): Buffer => {
   const drawings = placed().map(({ drawing, x }) => `<g transform="translate(${x})">${drawing}</g>`);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawings.join('')}</svg>`;
-  return new Resvg(svg, { fitTo: { mode: 'width', value: width * ratio } }).render().asPng();
+  return draw(width, height, drawings.join(''), ratio);
 };

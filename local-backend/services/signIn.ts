@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 
-import { failure, json } from './http/replies';
-import type { Route } from './http/router';
+import { failure, json } from '../http/replies';
+import type { Route } from '../http/router';
 
 /** What a code stands for, until the app trades it for tokens. */
 const codes = new Map<string, { username: string; challenge: string }>();

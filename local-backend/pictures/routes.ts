@@ -1,0 +1,43 @@
+import { failure, png } from '../http/replies';
+import type { Call, Route } from '../http/router';
+import { lookOf } from '../styles/looks';
+import { fish } from './fish';
+import { frameAround, frameOf } from './mapFrame';
+import { parseOverlays, placesOf } from './overlays';
+import { scene } from './scene';
+import { stillMap } from './stillMap';
+
+const sizePattern = /^(\d{1,4})x(\d{1,4})(@2x)?$/;
+
+/** `auto` shows all overlays; else longitude, latitude, zoom and bearing, which is ignored. */
+const stillMapAnswer = async ({ url, params }: Call) => {
+  const look = lookOf(params.account!, params.style!);
+  const [, width, height, sharp] = sizePattern.exec(params.size!) ?? [];
+  const overlays = parseOverlays(params.overlays ?? '');
+  const [longitude, latitude, zoom = 12] = params.position!.split(',').map(Number);
+  const placed = Number.isFinite(longitude) && Number.isFinite(latitude);
+  if (!look || !width || !height || (!placed && overlays.length === 0))
+    return failure(422, 'The style, the size or the position is unknown.');
+  const size = [Number(width), Number(height)] as const;
+  const frame = placed
+    ? frameAround(...size, [longitude!, latitude!], zoom)
+    : frameOf(...size, overlays.flatMap(placesOf), Number(url.searchParams.get('padding') ?? 20));
+  return png(await stillMap(frame, look, overlays, sharp ? 2 : 1));
+};
+
+export const pictureRoutes: Route[] = [
+  ['GET', '/styles/v1/{account}/{style}/static/{overlays}/{position}/{size}', stillMapAnswer],
+  ['GET', '/styles/v1/{account}/{style}/static/{position}/{size}', stillMapAnswer],
+  // Sample photos. Any name has one but "missing", for screens that must bear a broken address.
+  [
+    'GET',
+    '/pictures/{name}.png',
+    ({ params }) => (params.name === 'missing' ? failure(404, 'No picture') : png(scene(params.name!))),
+  ],
+  ['GET', '/library/species/medium-res/{species}.png', ({ params }) => png(fish(params.species!, 900))],
+  [
+    'GET',
+    '/library/species/thumbnails/{species}-thumbnail.png',
+    ({ params }) => png(fish(params.species!, 240)),
+  ],
+];

@@ -1,0 +1,20 @@
+import { directionRoutes } from './directions';
+import { geocodingRoutes } from './geocoding';
+import { measureFishRoutes } from './measureFish';
+import { pageRoutes } from './pages';
+import { positionRoutes } from './position';
+import { signInRoutes } from './signIn';
+import { weatherRoutes } from './weather';
+import { windRoutes } from './wind';
+
+/** Stand-ins for the smaller services, under the addresses that the app calls. */
+export const serviceRoutes = [
+  ...directionRoutes,
+  ...geocodingRoutes,
+  ...measureFishRoutes,
+  ...pageRoutes,
+  ...positionRoutes,
+  ...signInRoutes,
+  ...weatherRoutes,
+  ...windRoutes,
+];

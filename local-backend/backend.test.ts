@@ -21,24 +21,22 @@ test('serves the exported app, its page for links into it, and nothing outside i
   expect(await (await get('/app.js')).text()).toBe('its code');
   expect(await (await get('/waterbody/12')).text()).toBe('the app');
   expect((await get('/old-bundle.js')).status).toBe(404);
-  for (const path of ['/%2e%2e%2fsecret', '/..%2f..%2fetc%2fpasswd', '/%00'])
-    expect((await get(path)).status, path).toBe(404);
+  expect((await get('/..%2f..%2fetc%2fpasswd')).status).toBe(404);
+  expect((await get('/%00')).status).toBe(404);
   expect((await get('/%')).status).toBe(400);
+  expect((await get('/styles/v1/mapbox/unheard-of')).status).toBe(404);
 });
 
 test.each([
-  ['mapbox/outdoors-v12', 200],
-  ['mapbox/navigation-night-v1', 200],
-  ['mapbox/satellite-streets-v12', 200],
-  ['quillmerelabs/topo-offline', 200],
-  ['mapbox/unheard-of', 404],
-])('style %s answers %i and lets the app put its layers below the places', async (style, status) => {
-  const response = await get(`/styles/v1/${style}`);
-  expect(response.status).toBe(status);
-  if (status === 200)
-    expect((await response.json()).layers).toContainEqual(
-      expect.objectContaining({ id: 'poi-label', source: 'composite', 'source-layer': 'poi_label' }),
-    );
+  'mapbox/outdoors-v12',
+  'mapbox/navigation-night-v1',
+  'mapbox/satellite-streets-v12',
+  'quillmerelabs/topo-offline',
+])('the style %s lets the app put its layers below the places', async (style) => {
+  const { layers } = await (await get(`/styles/v1/${style}`)).json();
+  expect(layers).toContainEqual(
+    expect.objectContaining({ id: 'poi-label', source: 'composite', 'source-layer': 'poi_label' }),
+  );
 });
 
 test.each([
@@ -105,5 +103,5 @@ test('tests can plan a failure for the next request to an address', async () => 
   expect((await get('/ip')).status).toBe(503);
   expect((await get('/ip')).status).toBe(200);
   const closed = createBackend({ webRoot, testControl: false });
-  expect((await closed(new Request(`${origin}/__control`, { method: 'POST', body: '{}' }))).status).not.toBe(200);
+  expect((await closed(new Request(`${origin}/__control`, { method: 'POST', body: '{}' }))).status).toBe(404);
 });

@@ -28,7 +28,8 @@ export const webApp = (folder: string) => {
     const wanted = join(root, path);
     const inside = wanted.startsWith(root + sep) && !path.includes('\0');
     const found = inside && (await isFile(wanted));
-    if (!found && (!inside || extname(path) in types)) return failure(404, `There is no ${path}.`);
+    if (request.method !== 'GET' || (!found && (!inside || extname(path) in types)))
+      return failure(404, `There is no ${path}.`);
     const file = found ? wanted : join(root, 'index.html');
     if (!found && !(await isFile(file)))
       return failure(404, 'The web app is not exported yet. `npm start` serves it at http://localhost:8081.');

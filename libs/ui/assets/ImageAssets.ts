@@ -2,6 +2,37 @@
 import { picture } from './picture';
 
 export const POICampgroundOpenImg = picture('POI_Campground_Open.png');
+export const BackgroundAiObservationImg = picture('background_ai-observation.jpg');
+export const BackgroundModalBg1Img = picture('background_modal-bg-1.jpg');
+export const BackgroundModalBg2Img = picture('background_modal-bg-2.jpg');
+export const BackgroundVudeReelsIntroImg = picture('background_vude-reels-intro.jpeg');
+export const CalTroutImg = picture('calTrout.png');
+export const ConservationEasementsBoatingAccessEasementCardImg = picture(
+  'conservationEasements_boatingAccessEasementCard.png',
+);
+export const ConservationEasementsFishingAccessEasementCardImg = picture(
+  'conservationEasements_fishingAccessEasementCard.png',
+);
+export const ConservationEasementsHikingAccessEasementCardImg = picture(
+  'conservationEasements_hikingAccessEasementCard.png',
+);
+export const EmptyStateImg = picture('emptyState.png');
+export const EmptyStateIconImg = picture('emptyStateIcon.png');
+export const FishingGirlsImg = picture('fishing-girls.jpg');
+export const FmtFmtGoodExampleImg = picture('fmt_fmt-good-example.jpg');
+export const GarminLogoVerticalImg = picture('garmin-logo-vertical.png');
+export const GuideslyLogoImg = picture('guideslyLogo.png');
+export const IconsTexas25OTFDarkImg = picture('icons_Texas-25-OTF-Dark.png');
+export const IconsTexas25OTFLightImg = picture('icons_Texas-25-OTF-Light.png');
+export const IconsAmericanRiversImg = picture('icons_american-rivers.png');
+export const IconsDefaultWaypointImg = picture('icons_default-waypoint.png');
+export const IconsFishSpeciesSelectedImg = picture('icons_fish-species-selected.png');
+export const IconsFishSpeciesImg = picture('icons_fish-species.png');
+export const IconsLandTrustLayerIconImg = picture('icons_land-trust-layer-icon.png');
+export const IconsLoggedCatchImg = picture('icons_logged-catch.png');
+export const IconsRapidsCardImg = picture('icons_rapidsCard.png');
+export const IconsTdBlackLogoImg = picture('icons_td-black-logo.png');
+export const IconsTdWhiteLogoImg = picture('icons_td-white-logo.png');
 export const LayersCarpSlamImg = picture('layers_carp-slam.jpg');
 export const LayersCellCoverageAttLegendImg = picture('layers_cell-coverage_att-legend.png');
 export const LayersCellCoverageAttImg = picture('layers_cell-coverage_att.jpg');
@@ -62,6 +93,18 @@ export const MapRouteImg = picture('map_route.png');
 export const MapSatelliteImg = picture('map_satellite.jpg');
 export const MapTuEventImg = picture('map_tu-event.png');
 export const MapWhitewaterRouteLayerIconImg = picture('map_whitewaterRouteLayerIcon.png');
+export const MapPreviewPlaceholderImg = picture('mapPreviewPlaceholder.png');
+export const MapboxVerticalImg = picture('mapbox-vertical.png');
+export const OnboardingQuillmereFishLogoImg = picture('onboarding_quillmere-fish-logo.png');
+export const OnboardingTandrelWhiteImg = picture('onboarding_tandrel-white.png');
+export const PaddlingGuyImg = picture('paddling_guy.jpg');
+export const PermissionsQmAllowLocationBgImg = picture('permissions_qm_allow-location-bg.jpg');
+export const PermissionsQmAllowNotificationsBgImg = picture('permissions_qm_allow-notifications-bg.jpg');
+export const PermissionsQmAllowTrackingBgImg = picture('permissions_qm_allow-tracking-bg.jpg');
+export const PermissionsTdAllowLocationBgImg = picture('permissions_td_allow-location-bg.jpg');
+export const PermissionsTdAllowNotificationsBgImg = picture('permissions_td_allow-notifications-bg.jpg');
+export const PermissionsTdAllowTrackingBgImg = picture('permissions_td_allow-tracking-bg.jpg');
+export const PlaceholderNoPhotoPlaceholderImg = picture('placeholder_no_photo_placeholder.jpg');
 export const PoisQmDarkDIVOPOIDarkImg = picture('pois_qm_dark_DIVO-POI-Dark.png');
 export const PoisQmDarkAccessPointImg = picture('pois_qm_dark_accessPoint.png');
 export const PoisQmDarkAccessPointSelectedImg = picture('pois_qm_dark_accessPointSelected.png');
@@ -219,3 +262,19 @@ export const PoisTdLightWhitewaterRiverImg = picture('pois_td_light_whitewaterRi
 export const PoisTdLightWhitewaterRiverWideImg = picture('pois_td_light_whitewaterRiverWide.png');
 export const PoisTdLightWhitewaterTakeoutImg = picture('pois_td_light_whitewaterTakeout.png');
 export const PoisTdWaterFlowDirectionImg = picture('pois_td_waterFlowDirection.png');
+export const SignupBgImg = picture('signup-bg.jpg');
+export const SpeciesPresenceImg = picture('species-presence.png');
+export const TuCostaImg = picture('tuCosta.png');
+export const VudeReelsVudeReelMockupDarkPortedImg = picture('vude-reels_vude-reel-mockup-dark-ported.png');
+export const VudeReelsVudeReelMockupDarkSolidImg = picture('vude-reels_vude-reel-mockup-dark-solid.png');
+export const VudeReelsVudeReelMockupLightPortedImg = picture('vude-reels_vude-reel-mockup-light-ported.png');
+export const VudeReelsVudeReelMockupLightSolidImg = picture('vude-reels_vude-reel-mockup-light-solid.png');
+export const WildfireWildfireBannerImg = picture('wildfire_WildfireBanner.png');
+export const WildfireWildfireBannerIconImg = picture('wildfire_WildfireBannerIcon.png');
+export const WildfireWildfireInfoPageBadgeImg = picture('wildfire_WildfireInfoPageBadge.png');
+export const WildfireWildfirelayerImgImg = picture('wildfire_WildfirelayerImg.png');
+export const WildfireFireIconImg = picture('wildfire_fireIcon.png');
+export const WildfireFireIconInverseImg = picture('wildfire_fireIconInverse.png');
+export const WildfireWildfireContainedPOIImg = picture('wildfire_wildfireContainedPOI.png');
+export const WildfireWildfirePOIImg = picture('wildfire_wildfirePOI.png');
+export const WildfireWildfireUncontainedPOIImg = picture('wildfire_wildfireUncontainedPOI.png');

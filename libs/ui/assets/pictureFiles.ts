@@ -6,6 +6,81 @@ export const pictureFiles = {
   get 'POI_Campground_Open.png'(): ImageSourcePropType {
     return require('./src/images/src/POI_Campground_Open.png');
   },
+  get 'background_ai-observation.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/background/ai-observation.jpg');
+  },
+  get 'background_modal-bg-1.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/background/modal-bg-1.jpg');
+  },
+  get 'background_modal-bg-2.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/background/modal-bg-2.jpg');
+  },
+  get 'background_vude-reels-intro.jpeg'(): ImageSourcePropType {
+    return require('./src/images/src/background/vude-reels-intro.jpeg');
+  },
+  get 'calTrout.png'(): ImageSourcePropType {
+    return require('./src/images/src/calTrout.png');
+  },
+  get 'conservationEasements_boatingAccessEasementCard.png'(): ImageSourcePropType {
+    return require('./src/images/src/conservationEasements/boatingAccessEasementCard.png');
+  },
+  get 'conservationEasements_fishingAccessEasementCard.png'(): ImageSourcePropType {
+    return require('./src/images/src/conservationEasements/fishingAccessEasementCard.png');
+  },
+  get 'conservationEasements_hikingAccessEasementCard.png'(): ImageSourcePropType {
+    return require('./src/images/src/conservationEasements/hikingAccessEasementCard.png');
+  },
+  get 'emptyState.png'(): ImageSourcePropType {
+    return require('./src/images/src/emptyState.png');
+  },
+  get 'emptyStateIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/emptyStateIcon.png');
+  },
+  get 'fishing-girls.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/fishing-girls.jpg');
+  },
+  get 'fmt_fmt-good-example.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/fmt/fmt-good-example.jpg');
+  },
+  get 'garmin-logo-vertical.png'(): ImageSourcePropType {
+    return require('./src/images/src/garmin-logo-vertical.png');
+  },
+  get 'guideslyLogo.png'(): ImageSourcePropType {
+    return require('./src/images/src/guideslyLogo.png');
+  },
+  get 'icons_Texas-25-OTF-Dark.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/Texas-25-OTF-Dark.png');
+  },
+  get 'icons_Texas-25-OTF-Light.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/Texas-25-OTF-Light.png');
+  },
+  get 'icons_american-rivers.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/american-rivers.png');
+  },
+  get 'icons_default-waypoint.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/default-waypoint.png');
+  },
+  get 'icons_fish-species-selected.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/fish-species-selected.png');
+  },
+  get 'icons_fish-species.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/fish-species.png');
+  },
+  get 'icons_land-trust-layer-icon.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/land-trust-layer-icon.png');
+  },
+  get 'icons_logged-catch.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/logged-catch.png');
+  },
+  get 'icons_rapidsCard.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/rapidsCard.png');
+  },
+  get 'icons_td-black-logo.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/td-black-logo.png');
+  },
+  get 'icons_td-white-logo.png'(): ImageSourcePropType {
+    return require('./src/images/src/icons/td-white-logo.png');
+  },
   get 'layers_carp-slam.jpg'(): ImageSourcePropType {
     return require('./src/images/src/layers/carp-slam.jpg');
   },
@@ -185,6 +260,42 @@ export const pictureFiles = {
   },
   get 'map_whitewaterRouteLayerIcon.png'(): ImageSourcePropType {
     return require('./src/images/src/map/whitewaterRouteLayerIcon.png');
+  },
+  get 'mapPreviewPlaceholder.png'(): ImageSourcePropType {
+    return require('./src/images/src/mapPreviewPlaceholder.png');
+  },
+  get 'mapbox-vertical.png'(): ImageSourcePropType {
+    return require('./src/images/src/mapbox-vertical.png');
+  },
+  get 'onboarding_quillmere-fish-logo.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/quillmere-fish-logo.png');
+  },
+  get 'onboarding_tandrel-white.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/tandrel-white.png');
+  },
+  get 'paddling_guy.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/paddling_guy.jpg');
+  },
+  get 'permissions_qm_allow-location-bg.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/permissions/qm/allow-location-bg.jpg');
+  },
+  get 'permissions_qm_allow-notifications-bg.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/permissions/qm/allow-notifications-bg.jpg');
+  },
+  get 'permissions_qm_allow-tracking-bg.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/permissions/qm/allow-tracking-bg.jpg');
+  },
+  get 'permissions_td_allow-location-bg.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/permissions/td/allow-location-bg.jpg');
+  },
+  get 'permissions_td_allow-notifications-bg.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/permissions/td/allow-notifications-bg.jpg');
+  },
+  get 'permissions_td_allow-tracking-bg.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/permissions/td/allow-tracking-bg.jpg');
+  },
+  get 'placeholder_no_photo_placeholder.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/placeholder/no_photo_placeholder.jpg');
   },
   get 'pois_qm_dark_DIVO-POI-Dark.png'(): ImageSourcePropType {
     return require('./src/images/src/pois/qm/dark/DIVO-POI-Dark.png');
@@ -656,5 +767,53 @@ export const pictureFiles = {
   },
   get 'pois_td_waterFlowDirection.png'(): ImageSourcePropType {
     return require('./src/images/src/pois/td/waterFlowDirection.png');
+  },
+  get 'signup-bg.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/signup-bg.jpg');
+  },
+  get 'species-presence.png'(): ImageSourcePropType {
+    return require('./src/images/src/species-presence.png');
+  },
+  get 'tuCosta.png'(): ImageSourcePropType {
+    return require('./src/images/src/tuCosta.png');
+  },
+  get 'vude-reels_vude-reel-mockup-dark-ported.png'(): ImageSourcePropType {
+    return require('./src/images/src/vude-reels/vude-reel-mockup-dark-ported.png');
+  },
+  get 'vude-reels_vude-reel-mockup-dark-solid.png'(): ImageSourcePropType {
+    return require('./src/images/src/vude-reels/vude-reel-mockup-dark-solid.png');
+  },
+  get 'vude-reels_vude-reel-mockup-light-ported.png'(): ImageSourcePropType {
+    return require('./src/images/src/vude-reels/vude-reel-mockup-light-ported.png');
+  },
+  get 'vude-reels_vude-reel-mockup-light-solid.png'(): ImageSourcePropType {
+    return require('./src/images/src/vude-reels/vude-reel-mockup-light-solid.png');
+  },
+  get 'wildfire_WildfireBanner.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/WildfireBanner.png');
+  },
+  get 'wildfire_WildfireBannerIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/WildfireBannerIcon.png');
+  },
+  get 'wildfire_WildfireInfoPageBadge.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/WildfireInfoPageBadge.png');
+  },
+  get 'wildfire_WildfirelayerImg.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/WildfirelayerImg.png');
+  },
+  get 'wildfire_fireIcon.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/fireIcon.png');
+  },
+  get 'wildfire_fireIconInverse.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/fireIconInverse.png');
+  },
+  get 'wildfire_wildfireContainedPOI.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/wildfireContainedPOI.png');
+  },
+  get 'wildfire_wildfirePOI.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/wildfirePOI.png');
+  },
+  get 'wildfire_wildfireUncontainedPOI.png'(): ImageSourcePropType {
+    return require('./src/images/src/wildfire/wildfireUncontainedPOI.png');
   },
 };

@@ -14,7 +14,7 @@ test('every place and gauge lies on a water that exists, and every id is used on
     expect(new Set(kind.map(({ properties }) => properties.uuid)).size).toBe(kind.length);
     for (const { id, properties } of kind) {
       expect(properties.id).toBe(id);
-      if ('riverUuid' in properties) expect(uuids).toContain(properties.riverUuid);
+      expect(uuids).toContain('riverUuid' in properties ? properties.riverUuid : properties.uuid);
     }
   }
 });
@@ -22,6 +22,6 @@ test('every place and gauge lies on a water that exists, and every id is used on
 test('records keep their ids from build to build: links and stored data hold them', () => {
   const madison = rivers.features.find(({ properties }) => properties.name === 'Madison River')!.properties;
   const gauge = gauges.features.find(({ properties }) => properties.siteId === '06040000')!.properties;
-  expect([madison.id, madison.uuid]).toEqual([24, 'c58173ab-7e68-4704-a1a9-4fa84fb8aab9']);
+  expect([madison.id, madison.uuid]).toEqual([1, '4beeeedc-5978-43ec-a29a-3950aa30a438']);
   expect([gauge.id, gauge.riverUuid]).toEqual([1585, madison.uuid]);
 });

@@ -122,5 +122,8 @@ export const findRivers = (terrain: Terrain, drainage: Drainage): River[] => {
       start = end;
     }
   }
-  return rivers;
+  // The main rivers first: their numbers then stay when something changes about the creeks.
+  return valleyNames
+    .flatMap((name) => rivers.filter((river) => river.name === name))
+    .concat(rivers.filter(({ isMain }) => !isMain));
 };

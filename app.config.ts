@@ -1,7 +1,98 @@
 import type { ExpoConfig } from 'expo/config';
 import { require as load } from 'tsx/cjs/api';
 
+// A wrong setting stops every Expo command here, with the setting's own message.
 Object.assign(globalThis, { __DEV__: false });
 const { settings } = load('./libs/settings/index.ts', __filename) as typeof import('./libs/settings');
+const { appId, id, name, splashColour } = settings.brand;
 
-export default ({ config }: { config: ExpoConfig }) => ({ ...config, name: settings.brand.name });
+const photos = `${name} shows your photos so that you can add them to your journal, routes and reports.`;
+const camera = `${name} uses the camera to photograph catches, places and hazards.`;
+const position = `${name} shows where you are on the map and what is near you on the water.`;
+const positionAlways = `${name} records your trip while the phone is in your pocket, and warns you before hazards and take-outs.`;
+
+const sentry = process.env.SENTRY_ORG && process.env.SENTRY_PROJECT;
+
+const config: ExpoConfig = {
+  name,
+  slug: 'tandrel',
+  version: '1.0.0',
+  scheme: settings.scheme,
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: `./assets/${id}/icon.png`,
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: appId,
+    adaptiveIcon: { foregroundImage: `./assets/${id}/foreground.png`, backgroundColor: splashColour },
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // only the developer tools draw over apps
+  },
+  ios: { bundleIdentifier: appId, supportsTablet: true },
+  web: { bundler: 'metro', output: 'single', favicon: `./assets/${id}/icon.png` },
+  plugins: [
+    'expo-document-picker',
+    'expo-file-system',
+    'expo-font',
+    'expo-image',
+    'expo-localization',
+    'expo-sharing',
+    'expo-sqlite',
+    'expo-status-bar',
+    'expo-task-manager',
+    'expo-web-browser',
+    '@react-native-community/datetimepicker',
+    '@rnmapbox/maps',
+    [
+      'expo-splash-screen',
+      { image: `./assets/${id}/splash.png`, imageWidth: 220, backgroundColor: splashColour },
+    ],
+    ['expo-notifications', { icon: `./assets/${id}/notification.png`, color: splashColour }],
+    // Permissions: a text for each that the app asks for, and false for what the plugins would add unasked.
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: position,
+        locationAlwaysPermission: positionAlways,
+        locationAlwaysAndWhenInUsePermission: positionAlways,
+        motionUsagePermission: false,
+        isAndroidBackgroundLocationEnabled: true,
+        isIosBackgroundLocationEnabled: true,
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: camera,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+        barcodeScannerEnabled: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: photos,
+        savePhotosPermission: `${name} saves the pictures you make to your photos.`,
+        isAccessMediaLocationEnabled: true, // a catch takes its place from where its photo was taken
+        granularPermissions: ['photo'],
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-tracking-transparency',
+      {
+        userTrackingPermission: `${name} uses this to learn which of its invitations and ads bring people to the app.`,
+      },
+    ],
+    ['@braze/expo-plugin', { enableBrazeIosPush: true }],
+    ['@intercom/intercom-react-native', { useManualInit: true }],
+    // It uploads source maps in each release build, which fails without an account.
+    ...(sentry ? (['@sentry/react-native'] as const) : []),
+  ],
+};
+
+export default config;

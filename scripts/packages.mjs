@@ -23,9 +23,10 @@ const upToDate = () => {
 
 const npm = (...args) =>
   new Promise((done) => {
-    // Few, short retries: without a network the default is to wait for more than a minute.
+    const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
+    // Few, short ones: without a network the default is to wait for more than a minute.
     const retries = ['--fetch-retries=3', '--fetch-retry-mintimeout=1000', '--fetch-retry-maxtimeout=5000'];
-    const child = spawn('npm', [...args, '--no-audit', '--no-fund', ...retries], {
+    const child = spawn('npm', [...args, ...quiet, ...retries], {
       stdio: ['inherit', 'inherit', 'pipe'],
       shell: process.platform === 'win32',
     });

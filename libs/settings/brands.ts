@@ -3,12 +3,17 @@ const brands = {
   tandrel: {
     name: 'Tandrel',
     short: 'TD',
+    /** The id in both app stores. */
+    appId: 'com.example.tandrel',
+    splashColour: '#004c47',
     theme: 'Tandrel',
     supportEmail: 'support@tandrel.example',
   },
   quillmere: {
     name: 'Quillmere',
     short: 'QM',
+    appId: 'com.example.quillmere',
+    splashColour: '#123a96',
     theme: 'Quillmere',
     supportEmail: 'support@quillmere.example',
   },

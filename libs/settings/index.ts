@@ -10,7 +10,7 @@ const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
  */
 export const settings = {
   brand: brandOf(oneOf('EXPO_PUBLIC_BRAND', ['tandrel', 'quillmere'])),
-  /** Links into the app begin with `tandrel://`; app.json registers it. */
+  /** Links into the app begin with `tandrel://`; app.config.ts registers it. */
   scheme: 'tandrel',
   /** GraphQL is at `/api` of this address. */
   backend,

@@ -95,8 +95,38 @@ export const MapTuEventImg = picture('map_tu-event.png');
 export const MapWhitewaterRouteLayerIconImg = picture('map_whitewaterRouteLayerIcon.png');
 export const MapPreviewPlaceholderImg = picture('mapPreviewPlaceholder.png');
 export const MapboxVerticalImg = picture('mapbox-vertical.png');
+export const Onboarding3dImg = picture('onboarding_3d.png');
+export const OnboardingBlackSwirlTextureImg = picture('onboarding_black-swirl-texture.jpg');
+export const OnboardingConditionsImg = picture('onboarding_conditions.png');
+export const OnboardingCustomizeYourMapsImg = picture('onboarding_customize-your-maps.png');
+export const OnboardingDistancesImg = picture('onboarding_distances.png');
+export const OnboardingFavoritesImg = picture('onboarding_favorites.gif');
+export const OnboardingFilterImg = picture('onboarding_filter.png');
+export const OnboardingGarminImg = picture('onboarding_garmin.png');
+export const OnboardingGoFishImg = picture('onboarding_go-fish.png');
+export const OnboardingJournalImg = picture('onboarding_journal.png');
+export const OnboardingLandImg = picture('onboarding_land.png');
+export const OnboardingMapsImg = picture('onboarding_maps.png');
+export const OnboardingMeasureImg = picture('onboarding_measure.png');
+export const OnboardingNationwideFishingAccessImg = picture('onboarding_nationwide-fishing-access.png');
+export const OnboardingPrivatePublicPropertyImg = picture('onboarding_private-public-property.png');
 export const OnboardingQuillmereFishLogoImg = picture('onboarding_quillmere-fish-logo.png');
+export const OnboardingQuillmereLandingPageScreenshotImg = picture(
+  'onboarding_quillmere-landing-page-screenshot.png',
+);
+export const OnboardingQuillmereSplashBubblesImg = picture('onboarding_quillmere-splash-bubbles.jpg');
+export const OnboardingQuillmereTrustedPartnersImg = picture('onboarding_quillmere-trusted-partners.png');
+export const OnboardingRealtimeConditionsImg = picture('onboarding_realtime-conditions.png');
+export const OnboardingSplashQmImg = picture('onboarding_splash-qm.jpg');
+export const OnboardingSplashTdImg = picture('onboarding_splash-td.jpg');
+export const OnboardingSpotsImg = picture('onboarding_spots.png');
+export const OnboardingTandrelLandingPageScreenshotImg = picture(
+  'onboarding_tandrel-landing-page-screenshot.png',
+);
+export const OnboardingTandrelSplashBubblesImg = picture('onboarding_tandrel-splash-bubbles.png');
 export const OnboardingTandrelWhiteImg = picture('onboarding_tandrel-white.png');
+export const OnboardingWeatherImg = picture('onboarding_weather.png');
+export const OnboardingWindImg = picture('onboarding_wind.png');
 export const PaddlingGuyImg = picture('paddling_guy.jpg');
 export const PermissionsQmAllowLocationBgImg = picture('permissions_qm_allow-location-bg.jpg');
 export const PermissionsQmAllowNotificationsBgImg = picture('permissions_qm_allow-notifications-bg.jpg');

@@ -267,11 +267,89 @@ export const pictureFiles = {
   get 'mapbox-vertical.png'(): ImageSourcePropType {
     return require('./src/images/src/mapbox-vertical.png');
   },
+  get 'onboarding_3d.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/3d.png');
+  },
+  get 'onboarding_black-swirl-texture.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/black-swirl-texture.jpg');
+  },
+  get 'onboarding_conditions.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/conditions.png');
+  },
+  get 'onboarding_customize-your-maps.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/customize-your-maps.png');
+  },
+  get 'onboarding_distances.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/distances.png');
+  },
+  get 'onboarding_favorites.gif'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/favorites.gif');
+  },
+  get 'onboarding_filter.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/filter.png');
+  },
+  get 'onboarding_garmin.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/garmin.png');
+  },
+  get 'onboarding_go-fish.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/go-fish.png');
+  },
+  get 'onboarding_journal.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/journal.png');
+  },
+  get 'onboarding_land.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/land.png');
+  },
+  get 'onboarding_maps.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/maps.png');
+  },
+  get 'onboarding_measure.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/measure.png');
+  },
+  get 'onboarding_nationwide-fishing-access.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/nationwide-fishing-access.png');
+  },
+  get 'onboarding_private-public-property.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/private-public-property.png');
+  },
   get 'onboarding_quillmere-fish-logo.png'(): ImageSourcePropType {
     return require('./src/images/src/onboarding/quillmere-fish-logo.png');
   },
+  get 'onboarding_quillmere-landing-page-screenshot.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/quillmere-landing-page-screenshot.png');
+  },
+  get 'onboarding_quillmere-splash-bubbles.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/quillmere-splash-bubbles.jpg');
+  },
+  get 'onboarding_quillmere-trusted-partners.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/quillmere-trusted-partners.png');
+  },
+  get 'onboarding_realtime-conditions.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/realtime-conditions.png');
+  },
+  get 'onboarding_splash-qm.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/splash-qm.jpg');
+  },
+  get 'onboarding_splash-td.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/splash-td.jpg');
+  },
+  get 'onboarding_spots.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/spots.png');
+  },
+  get 'onboarding_tandrel-landing-page-screenshot.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/tandrel-landing-page-screenshot.png');
+  },
+  get 'onboarding_tandrel-splash-bubbles.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/tandrel-splash-bubbles.png');
+  },
   get 'onboarding_tandrel-white.png'(): ImageSourcePropType {
     return require('./src/images/src/onboarding/tandrel-white.png');
+  },
+  get 'onboarding_weather.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/weather.png');
+  },
+  get 'onboarding_wind.png'(): ImageSourcePropType {
+    return require('./src/images/src/onboarding/wind.png');
   },
   get 'paddling_guy.jpg'(): ImageSourcePropType {
     return require('./src/images/src/paddling_guy.jpg');

@@ -2,6 +2,7 @@ import { failure, glyphRange, json, png, vectorTileReply } from '../http/replies
 import type { Call, Route } from '../http/router';
 import { elevationTile } from '../raster/elevationTile';
 import { satelliteTile } from '../raster/satelliteTile';
+import { remembered } from '../remembered';
 import { glyphs } from '../styles/glyphs';
 import { mapStyle } from '../styles/mapStyle';
 import { spriteIndex, spritePicture } from '../styles/sprite';
@@ -11,12 +12,14 @@ import { tileJson } from './tiles';
 type Place = [z: number, x: number, y: number];
 const place = ({ z, x, y }: Call['params']): Place => [Number(z), Number(x), Number(y)];
 
+/** Some 60 MB of pictures. */
+const kept = 300;
+const elevation = remembered(kept, elevationTile);
+const satellite = remembered(kept, satelliteTile);
 const picture =
   (size: number) =>
-  async ({ params }: Call) => {
-    const draw = /terrain/.test(params.id!) ? elevationTile : satelliteTile;
-    return png(await draw(...place(params), size));
-  };
+  async ({ params }: Call) =>
+    png(await (params.id!.includes('terrain') ? elevation : satellite)(...place(params), size));
 
 /** The map vendor's web services, under the vendor's own addresses. */
 export const mapRoutes: Route[] = [

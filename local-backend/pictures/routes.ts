@@ -1,11 +1,14 @@
 import { failure, png } from '../http/replies';
 import type { Call, Route } from '../http/router';
+import { remembered } from '../remembered';
 import { lookOf } from '../styles/looks';
 import { fish } from './fish';
 import { frameAround, frameOf } from './mapFrame';
 import { parseOverlays, placesOf } from './overlays';
 import { scene } from './scene';
 import { stillMap } from './stillMap';
+
+const photo = remembered(100, scene);
 
 const sizePattern = /^(\d{1,4})x(\d{1,4})(@2x)?$/;
 
@@ -32,7 +35,7 @@ export const pictureRoutes: Route[] = [
   [
     'GET',
     '/pictures/{name}.png',
-    ({ params }) => (params.name === 'missing' ? failure(404, 'No picture') : png(scene(params.name!))),
+    ({ params }) => (params.name === 'missing' ? failure(404, 'No picture') : png(photo(params.name!))),
   ],
   ['GET', '/library/species/medium-res/{species}.png', ({ params }) => png(fish(params.species!, 900))],
   [

@@ -3,6 +3,8 @@ import { createRequire } from 'node:module';
 
 import fontnik from 'fontnik';
 
+import { remembered } from '../remembered';
+
 const require = createRequire(import.meta.url);
 
 /** The vendor's fonts aren't free to use: every stack gets one of the app's own. */
@@ -15,22 +17,15 @@ const fonts: [RegExp, string][] = [
   [/./, 'figtree/400Regular/Figtree_400Regular.ttf'],
 ];
 
-const draw = async (file: string, start: number) => {
+const draw = remembered(200, async (file: string, start: number) => {
   const font = await readFile(require.resolve(`@expo-google-fonts/${file}`));
   return new Promise<Buffer>((resolve, reject) => {
     fontnik.range({ font, start, end: start + 255 }, (error, data) =>
       error ? reject(error) : resolve(data),
     );
   });
-};
-
-const drawn = new Map<string, Promise<Buffer>>();
+});
 
 /** 256 letters of a font stack such as "DIN Pro Medium,Arial Unicode MS Regular", from `start` on. */
-export const glyphs = (stack: string, start: number): Promise<Buffer> => {
-  const [, file] = fonts.find(([pattern]) => pattern.test(stack.split(',')[0]!))!;
-  const key = `${file} ${start}`;
-  const range = drawn.get(key) ?? draw(file, start);
-  drawn.set(key, range);
-  return range;
-};
+export const glyphs = (stack: string, start: number): Promise<Buffer> =>
+  draw(fonts.find(([pattern]) => pattern.test(stack.split(',')[0]!))![1], start);

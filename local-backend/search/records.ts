@@ -1,6 +1,6 @@
-import type { Geometry, Position } from 'geojson';
+import type { Position } from 'geojson';
 
-import { gauges, lakes, places, rivers } from '../region';
+import { abroad, gauges, lakes, places, rivers, type Waters } from '../region';
 
 /** One entry of a search index; what the app reads of it stands in `hit`. */
 export interface SearchRecord {
@@ -10,85 +10,84 @@ export interface SearchRecord {
 }
 
 const metresPerMile = 1609.34;
-const centerPoint = (geometry: Geometry) => JSON.stringify(geometry);
-const point = (coordinates: Position): Geometry => ({ type: 'Point', coordinates });
+const point = (coordinates: Position) => JSON.stringify({ type: 'Point', coordinates });
 const middle = (line: Position[]) => line[Math.floor(line.length / 2)]!;
-const state = 'Montana';
 
-const riverRecords = rivers.features.map(({ geometry, properties: river }, i): SearchRecord => {
-  const place = middle(geometry.coordinates);
-  // The first one spans several places, as waters with many branches do.
-  const center: Geometry =
-    i === 0 ? { type: 'MultiPoint', coordinates: [place, geometry.coordinates[0]!] } : point(place);
-  return {
-    country: river.country ?? 'US',
-    place,
+const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
+  ...waters.rivers.features.map(({ geometry, properties: river }) => {
+    const place = middle(geometry.coordinates);
+    return {
+      country,
+      place,
+      hit: {
+        objectID: `river-${river.id}`,
+        id: river.id,
+        waterId: river.id,
+        name: river.name,
+        type: 'RIVER',
+        subTypeName: river.stream_order > 2 ? 'hydrology' : 'creek',
+        centerPoint: point(place),
+        states: river.states,
+        length: Number((Number(river.len) / metresPerMile).toFixed(1)),
+      },
+    };
+  }),
+  ...waters.lakes.features.map(({ geometry, properties: lake }) => {
+    const place = middle(geometry.coordinates[0]!);
+    return {
+      country,
+      place,
+      hit: {
+        objectID: `lake-${lake.id}`,
+        id: lake.id,
+        waterId: lake.id,
+        name: lake.name,
+        type: 'LAKE',
+        centerPoint: point(place),
+        states: lake.states,
+      },
+    };
+  }),
+  ...waters.places.features.map(({ geometry, properties }) => ({
+    country,
+    place: geometry.coordinates,
     hit: {
-      objectID: `river-${river.id}`,
-      id: river.id,
-      waterId: river.id,
-      name: river.name,
-      type: 'RIVER',
-      subTypeName: river.stream_order > 2 ? 'hydrology' : 'creek',
-      centerPoint: centerPoint(center),
-      states: [state],
-      length: Number((Number(river.len) / metresPerMile).toFixed(1)),
+      objectID: `poi-${properties.id}`,
+      id: properties.id,
+      name: properties.name,
+      type: 'POI',
+      subTypeId: properties.pointOfInterestTypeId,
+      subTypeName: properties.pointOfInterestTypeName,
+      centerPoint: point(geometry.coordinates),
+      description: properties.description,
+      address: properties.address,
     },
-  };
-});
-
-const lakeRecords = lakes.features.map(({ geometry, properties: lake }): SearchRecord => {
-  const place = middle(geometry.coordinates[0]!);
-  return {
-    country: lake.country ?? 'US',
-    place,
+  })),
+  ...waters.gauges.features.map(({ geometry, properties: gauge }) => ({
+    country,
+    place: geometry.coordinates,
     hit: {
-      objectID: `lake-${lake.id}`,
-      id: lake.id,
-      waterId: lake.id,
-      name: lake.name,
-      type: 'LAKE',
-      centerPoint: centerPoint(point(place)),
-      states: [state],
+      objectID: `flow-${gauge.id}`,
+      id: gauge.id,
+      name: gauge.name,
+      type: 'FLOW',
+      subTypeId: 13,
+      subTypeName: 'Flow Site',
+      centerPoint: point(geometry.coordinates),
+      description: `Gauge ${gauge.siteId}`,
     },
-  };
-});
+  })),
+];
 
-const placeRecords = places.features.map(({ geometry, properties: poi }, i): SearchRecord => ({
-  country: poi.country ?? 'US',
-  place: geometry.coordinates,
-  hit: {
-    objectID: `poi-${poi.id}`,
-    id: poi.id,
-    name: poi.name,
-    type: 'POI',
-    subTypeId: poi.pointOfInterestTypeId,
-    subTypeName: poi.pointOfInterestTypeName,
-    // One broken entry, as any large index has.
-    centerPoint: i === 7 ? 'POINT (0 0' : centerPoint(geometry),
-    state,
-    description: poi.description,
-    address: poi.address,
-  },
-}));
+const everything = [
+  ...recordsOf('US', { rivers, lakes, places, gauges }),
+  ...Object.entries(abroad).flatMap(([country, waters]) => recordsOf(country, waters)),
+];
 
-const gaugeRecords = gauges.features.map(({ geometry, properties: gauge }): SearchRecord => ({
-  country: gauge.country ?? 'US',
-  place: geometry.coordinates,
-  hit: {
-    objectID: `flow-${gauge.id}`,
-    id: gauge.id,
-    name: gauge.name,
-    type: 'FLOW',
-    subTypeId: 13,
-    subTypeName: 'Flow Site',
-    centerPoint: centerPoint(geometry),
-    states: [state],
-    description: `Gauge ${gauge.siteId}`,
-  },
-}));
+/** As in any large index, one entry has several centres and one has a centre that can't be read. */
+const [first, second] = everything.filter(({ hit }) => hit.type === 'POI');
+first!.hit.centerPoint = JSON.stringify({ type: 'MultiPoint', coordinates: [first!.place, second!.place] });
+second!.hit.centerPoint = 'POINT (0 0';
 
 /** The hosted service's indexes by name. */
-export const indexes: Record<string, SearchRecord[]> = {
-  prod_all_geospatial: [...riverRecords, ...lakeRecords, ...placeRecords, ...gaugeRecords],
-};
+export const indexes: Record<string, SearchRecord[]> = { prod_all_geospatial: everything };

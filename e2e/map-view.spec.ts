@@ -178,3 +178,119 @@ test('the camera goes where it is sent, and nowhere for a place that is none', a
   expect(state.after).toEqual(state.before);
   expect(state.flown[0]).toBeCloseTo(-111, 3);
 });
+
+test('the camera follows the user until a finger moves the map', async ({ page, context }) => {
+  const center = () => page.evaluate(() => window.__map!.getCenter().lng.toFixed(2));
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ longitude: -111.5, latitude: 45.3 });
+  await toggle(page, 'My location', 'Follow');
+  await expect.poll(center).toBe('-111.50');
+  await page.getByTestId('user-location').click();
+  await expect(pressed(page)).toHaveText('me');
+
+  await context.setGeolocation({ longitude: -111.6, latitude: 45.3 });
+  await expect.poll(center).toBe('-111.60');
+  await page.mouse.move(100, 500);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 5 });
+  await page.mouse.up();
+  await settled(page);
+  const moved = await center();
+  const puck = page.getByTestId('user-location');
+  const before = await puck.boundingBox();
+  await context.setGeolocation({ longitude: -111.62, latitude: 45.3 });
+  await expect.poll(async () => (await puck.boundingBox())?.x).not.toBe(before?.x);
+  expect(await center()).toBe(moved);
+});
+
+test('relief, clusters, pictures and keys', async ({ page }) => {
+  await toggle(page, 'Clusters');
+  await tap(page, [-111.62, 45.24]);
+  await expect(pressed(page)).toHaveText(/^cluster 1\d$/);
+
+  const hasTerrain = () => page.evaluate(() => window.__map!.getTerrain() !== null);
+  await toggle(page, 'Terrain');
+  expect(await hasTerrain()).toBe(false);
+  await page.evaluate(() => window.mapLab.camera!.setCamera({ pitch: 60, animationDuration: 0 }));
+  await expect.poll(hasTerrain).toBe(true);
+  await page.evaluate(() => window.mapLab.camera!.setCamera({ pitch: 0, animationDuration: 0 }));
+  await expect.poll(hasTerrain).toBe(false);
+
+  const colors = await page.evaluate(async () => {
+    const picture = new Image();
+    picture.src = await window.mapLab.map!.takeSnap();
+    await picture.decode();
+    const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+    canvas.drawImage(picture, 0, 0);
+    return new Set(new Uint32Array(canvas.getImageData(0, 0, picture.width, picture.height).data.buffer))
+      .size;
+  });
+  expect(colors).toBeGreaterThan(50);
+
+  const center = () => page.evaluate(() => window.__map!.getCenter().lng);
+  const before = await center();
+  await page.getByLabel('Lab map').focus();
+  await page.keyboard.press('ArrowRight');
+  await expect.poll(center).toBeGreaterThan(before);
+});
+
+test('an offline pack draws the map without a network', async ({ page, context }) => {
+  const pack = {
+    name: 'Valley',
+    styleURL: 'mapbox://styles/mapbox/outdoors-v12',
+    tilesets: ['mapbox://quillmerelabs.rivers2510172338-VKT'],
+    bounds: [
+      [-111.4, 45.6],
+      [-112, 45],
+    ] as [Place, Place],
+    minZoom: 9,
+    maxZoom: 10,
+    metadata: { style: 'Outdoors' },
+  };
+  const result = await page.evaluate(async (options) => {
+    const { offline } = window.mapLab;
+    const create = (name: string) =>
+      new Promise((resolve) => {
+        void offline.createPack(
+          { ...options, name },
+          (_pack, { state }) => state === 'complete' && resolve(state),
+          (_pack, { message }) => resolve(message),
+        );
+      });
+    const outcomes = [await create('Valley'), await create('Valley too-big')];
+    await offline.deletePack('Valley too-big');
+    return {
+      outcomes,
+      packs: (await offline.getPacks()).map(({ bounds, metadata }) => ({ bounds, metadata })),
+    };
+  }, pack);
+  expect(result).toEqual({
+    outcomes: ['complete', 'tile count limit exceeded'],
+    packs: [{ bounds: [-111.4, 45.6, -112, 45], metadata: { name: 'Valley', style: 'Outdoors' } }],
+  });
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Map', exact: true }).dblclick(); // a new map
+  await expect
+    .poll(() => page.evaluate(() => window.__map!.queryRenderedFeatures({ layers: ['rivers'] }).length))
+    .toBeGreaterThan(0);
+  await context.setOffline(false);
+
+  // Closed in the middle of a download, which then goes on.
+  await page.evaluate((options) => window.__mapPacks!.seed({ ...options, name: 'Half' }, 40), pack);
+  await page.reload();
+  await page.waitForFunction(() => window.mapLab?.map);
+  const resumed = await page.evaluate(async () => {
+    const { offline } = window.mapLab;
+    const half = (await offline.getPack('Half'))!;
+    const { percentage } = await half.status();
+    await new Promise((resolve) => {
+      void offline.subscribe('Half', (_pack, { state }) => state === 'complete' && resolve(state));
+      void half.resume();
+    });
+    const { state } = await half.status();
+    await offline.resetDatabase();
+    return [percentage, state, (await offline.getPacks()).length];
+  });
+  expect(resumed).toEqual([40, 'complete', 0]);
+});

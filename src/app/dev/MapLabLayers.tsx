@@ -16,6 +16,7 @@ import {
 import { settings } from '@libs/settings';
 import { pictureFiles } from '@libs/ui/assets/pictureFiles';
 import type { FeatureCollection } from 'geojson';
+import { useRef } from 'react';
 import { Pressable, Text } from 'react-native';
 
 import { useMapLab } from './useMapLab';
@@ -51,6 +52,7 @@ const images = { ramp: pictureFiles['pois_qm_light_boatRamp.png'] };
 /** One of everything that the map can draw, in the order of declaration. */
 export const MapLabLayers = () => {
   const { on, hour, report } = useMapLab();
+  const clusters = useRef<ShapeSource>(null);
   return (
     <>
       <Images images={images} />
@@ -115,7 +117,18 @@ export const MapLabLayers = () => {
         </ShapeSource>
       )}
       {on.Clusters && (
-        <ShapeSource id="clusters" shape={crowd} cluster clusterRadius={40} clusterMaxZoomLevel={14}>
+        <ShapeSource
+          ref={clusters}
+          id="clusters"
+          shape={crowd}
+          cluster
+          clusterRadius={40}
+          clusterMaxZoomLevel={14}
+          onPress={({ features: [cluster] }) => {
+            if (cluster)
+              void clusters.current?.getClusterExpansionZoom(cluster).then((zoom) => report('cluster', zoom));
+          }}
+        >
           <CircleLayer
             id="clusters"
             filter={['has', 'point_count']}

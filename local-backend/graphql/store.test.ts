@@ -4,17 +4,19 @@ import { Collection, resetStore, type StoredRecord } from './store';
 interface Note extends StoredRecord {
   title: string | null;
   body?: string;
+  stars: number;
 }
-const notes = new Collection<Note>('note', () => [{ uuid: 'old', owner: 'ann', title: 'Sample' }]);
+const notes = new Collection<Note>('note', () => [{ uuid: 'old', owner: 'ann', title: 'Sample', stars: 1 }]);
 const ann = { uuid: 'ann' };
 const ben = { uuid: 'ben' };
 
 test('a create that is sent again is the same write; what is left out stays and null clears', () => {
-  notes.save(ann, { uuid: 'new', title: 'One', body: 'Text' });
-  notes.save(ann, { uuid: 'new', title: null, body: undefined });
+  notes.save(ann, { uuid: 'new', title: 'One', body: 'Text' }, { stars: 0 });
+  notes.change(ann, 'new', { stars: 5 });
+  notes.save(ann, { uuid: 'new', title: null, body: undefined }, { stars: 0 });
   expect(notes.of(ann)).toEqual([
-    { uuid: 'old', owner: 'ann', title: 'Sample' },
-    { uuid: 'new', owner: 'ann', title: null, body: 'Text' },
+    { uuid: 'old', owner: 'ann', title: 'Sample', stars: 1 },
+    { uuid: 'new', owner: 'ann', title: null, body: 'Text', stars: 5 },
   ]);
   resetStore();
   expect(notes.all()).toHaveLength(1);
@@ -24,7 +26,7 @@ test('nobody sees, changes or takes over the record of another', () => {
   expect(notes.of(ben)).toEqual([]);
   for (const attempt of [
     () => notes.own(ben, 'old'),
-    () => notes.save(ben, { uuid: 'old', title: 'Mine' }),
+    () => notes.save(ben, { uuid: 'old', title: 'Mine' }, { stars: 0 }),
     () => notes.change(ben, 'old', { title: 'Mine' }),
     () => notes.remove(ben, 'old'),
   ])

@@ -53,10 +53,17 @@ export class Collection<T extends StoredRecord> {
     return record;
   }
 
-  /** A create. A phone repeats it until it has seen the answer, so a known uuid is the same write again. */
-  save(owner: Owner, record: Omit<T, 'owner'>) {
-    if (this.find(record.uuid)) return this.change(owner, record.uuid, record as unknown as Partial<T>);
-    return this.put({ ...given(record), owner: owner.uuid } as unknown as T);
+  /**
+   * A create. A phone repeats it until it has seen the answer, so a known uuid is the same write again;
+   * `fresh` holds what only a new record gets.
+   */
+  save<Sent extends Partial<T> & { uuid: string }>(
+    owner: Owner,
+    sent: Sent,
+    fresh: Omit<T, keyof Sent | 'owner'>,
+  ) {
+    if (this.find(sent.uuid)) return this.change(owner, sent.uuid, sent);
+    return this.put({ ...fresh, ...given(sent), owner: owner.uuid } as unknown as T);
   }
 
   change(owner: Owner, uuid: string, values: Partial<T>) {

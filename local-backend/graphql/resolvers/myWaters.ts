@@ -16,7 +16,7 @@ const ofGauge = (user: User, flowSiteId: string) =>
 
 const follow = (user: User, record: FollowedStation) => {
   if (!gaugeById(record.flowSiteId)) throw new Error('flow site not found');
-  return ofGauge(user, record.flowSiteId) ?? followedStations.save(user, record);
+  return ofGauge(user, record.flowSiteId) ?? followedStations.save(user, record, {});
 };
 
 const change = (user: User, flowSiteId: string, values: Partial<FollowedStation>) => {
@@ -63,7 +63,7 @@ export const myWaters: Resolvers = {
         .map(({ flowSiteId, order }) => change(me(), flowSiteId, { order })),
 
     followCondition: (_, { input }, { me }) =>
-      followedConditions.save(me(), { ...fresh(), idealConditions: [], ...input }),
+      followedConditions.save(me(), input, { ...fresh(), idealConditions: [] }),
     editFollowedCondition: (_, { uuid, input }, { me }) =>
       followedConditions.change(me(), uuid, {
         ...(input as Partial<FollowedCondition>),
@@ -73,15 +73,14 @@ export const myWaters: Resolvers = {
     saveSharedCondition(_, { uuid }, { me }) {
       const shared = followedConditions.find(uuid);
       if (!shared) throw new Error('followed condition not found');
-      if (shared.owner === me().uuid) return shared;
+      const known = followedConditions.of(me()).find((mine) => mine.uuid === uuid || mine.copyOf === uuid);
+      if (known) return known;
       const idealConditions = shared.idealConditions.map((range) => ({ ...range, uuid: randomUUID() }));
-      return followedConditions.save(me(), {
-        ...shared,
-        ...fresh(),
-        uuid: randomUUID(),
-        order: null,
-        idealConditions,
-      });
+      return followedConditions.save(
+        me(),
+        { ...shared, ...fresh(), uuid: randomUUID(), copyOf: uuid, order: null, idealConditions },
+        {},
+      );
     },
     updateConditionOrders: (_, { input }, { me }) =>
       input

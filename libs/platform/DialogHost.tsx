@@ -5,15 +5,15 @@ import { type Dialog, type DialogButton, useDialogs } from './dialogQueue';
 import { isBrowser } from './platformName';
 
 const textClasses = {
-  default: 'text-text-brand-02 font-primary-500',
+  default: 'text-text-brand-02 font-secondary-500',
   cancel: 'text-text-neutral-01 font-primary-600',
-  destructive: 'text-text-danger-01 font-primary-500',
+  destructive: 'text-text-danger-01 font-secondary-500',
 };
 
 const Choice = ({ button, onPress }: { button: DialogButton; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
-    className="min-h-12 items-center justify-center border-t border-border-neutral-01 px-4 py-3 active:opacity-50"
+    className="min-h-12 items-center justify-center border-t border-border-neutral-03 px-4 py-3 active:opacity-50"
     onPress={onPress}
   >
     <Text className={`text-center text-16 ${textClasses[button.style ?? 'default']}`}>{button.text}</Text>

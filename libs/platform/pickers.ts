@@ -6,7 +6,7 @@ import {
   launchImageLibraryAsync,
 } from 'expo-image-picker';
 
-import { requestPermission } from './permissions';
+import { checkPermission, requestPermission } from './permissions';
 import { type PhotoInfo, photoInfoOf } from './photoInfo';
 import { photoTagsOf } from './photoTags';
 import { type PhotoFile, resizePhoto } from './resizePhoto';
@@ -50,6 +50,8 @@ export const pickPhotos = async ({ maxFiles = 1, ...size }: PhotoOptions & { max
     allowsMultipleSelection: maxFiles > 1,
     selectionLimit: maxFiles,
     orderedSelection: true,
+    // Android's newer picker hides where a photo was taken, whatever the user allows.
+    legacy: (await checkPermission('photoLocations')) === 'granted',
   });
   // Browsers know no limit.
   return Promise.all((assets ?? []).slice(0, maxFiles).map((asset) => take(asset, size)));

@@ -1,12 +1,13 @@
 import type { Position } from 'geojson';
 
 import { abroad, gauges, lakes, places, rivers, type Waters } from '../region';
+import { partnerSites, samplingSites } from '../sampleData/samplingSites';
 
 /** One entry of a search index; what the app reads of it stands in `hit`. */
 export interface SearchRecord {
   country: string;
   place: Position;
-  hit: { objectID: string; name: string } & Record<string, unknown>;
+  hit: { objectID: string } & Record<string, unknown>;
 }
 
 const metresPerMile = 1609.34;
@@ -89,5 +90,20 @@ const [first, second] = everything.filter(({ hit }) => hit.type === 'POI');
 first!.hit.centerPoint = JSON.stringify({ type: 'MultiPoint', coordinates: [first!.place, second!.place] });
 second!.hit.centerPoint = 'POINT (0 0';
 
+const samplingRecords = samplingSites.map((site) => ({
+  country: 'US',
+  place: [site.Longitude, site.Latitude],
+  hit: { objectID: site.Code, ...site },
+}));
+const partnerRecords = partnerSites.map((site) => ({
+  country: 'US',
+  place: [site.long, site.lat],
+  hit: { objectID: site.uuid, ...site },
+}));
+
 /** The hosted service's indexes by name. */
-export const indexes: Record<string, SearchRecord[]> = { prod_all_geospatial: everything };
+export const indexes: Record<string, SearchRecord[]> = {
+  prod_all_geospatial: everything,
+  divo_sites: samplingRecords,
+  zuzadeza_sites: partnerRecords,
+};

@@ -27,7 +27,7 @@ const words = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [
 /** How well a record fits the words: 2 by its name, 1 by its description, 0 not at all. */
 const fit = ({ hit }: SearchRecord, wanted: string[]) => {
   const fits = (text: string) => wanted.every((word) => words(text).some((each) => each.startsWith(word)));
-  if (fits(hit.name)) return 2;
+  if (typeof hit.name === 'string' && fits(hit.name)) return 2;
   return fits(Object.values(hit).join(' ')) ? 1 : 0;
 };
 

@@ -4,6 +4,7 @@ import { measureFishRoutes } from './measureFish';
 import { pageRoutes } from './pages';
 import { positionRoutes } from './position';
 import { signInRoutes } from './signIn';
+import { staticDataRoutes } from './staticData';
 import { weatherRoutes } from './weather';
 import { windRoutes } from './wind';
 
@@ -15,6 +16,7 @@ export const serviceRoutes = [
   ...pageRoutes,
   ...positionRoutes,
   ...signInRoutes,
+  ...staticDataRoutes,
   ...weatherRoutes,
   ...windRoutes,
 ];

@@ -91,6 +91,7 @@ export const MapRapidsImg = picture('map_rapids.jpg');
 export const MapRiverRouteLayerIconImg = picture('map_riverRouteLayerIcon.png');
 export const MapRouteImg = picture('map_route.png');
 export const MapSatelliteImg = picture('map_satellite.jpg');
+export const MapTuEventDrawerHeaderImg = picture('map_tu-event-drawer-header.png');
 export const MapTuEventImg = picture('map_tu-event.png');
 export const MapWhitewaterRouteLayerIconImg = picture('map_whitewaterRouteLayerIcon.png');
 export const MapPreviewPlaceholderImg = picture('mapPreviewPlaceholder.png');
@@ -293,6 +294,24 @@ export const PoisTdLightWhitewaterRiverWideImg = picture('pois_td_light_whitewat
 export const PoisTdLightWhitewaterTakeoutImg = picture('pois_td_light_whitewaterTakeout.png');
 export const PoisTdWaterFlowDirectionImg = picture('pois_td_waterFlowDirection.png');
 export const SignupBgImg = picture('signup-bg.jpg');
+export const SlidesEmptyJournal1FindYourNextFishImg = picture(
+  'slides_empty_journal_1_find-your-next-fish.png',
+);
+export const SlidesEmptyJournal2CastwiseImg = picture('slides_empty_journal_2_castwise.png');
+export const SlidesEmptyJournal3SpotPatternsImg = picture('slides_empty_journal_3_spot-patterns.png');
+export const SlidesEmptyMyWaters1DashboardImg = picture('slides_empty_myWaters_1_dashboard.png');
+export const SlidesEmptyMyWaters2CurrentConditionsImg = picture(
+  'slides_empty_myWaters_2_current-conditions.png',
+);
+export const SlidesEmtpyMyWaters3CustomizeYourDashboardImg = picture(
+  'slides_emtpy_myWaters_3_customize-your-dashboard.png',
+);
+export const SlidesGillmarkSlide1Img = picture('slides_gillmark-slide-1.jpg');
+export const SlidesGillmarkSlide2Img = picture('slides_gillmark-slide-2.jpg');
+export const SlidesGillmarkSlide3Img = picture('slides_gillmark-slide-3.jpg');
+export const SlidesJournal1TrackYourDaysImg = picture('slides_journal_1_track-your-days.png');
+export const SlidesJournal2LearnFromThePastImg = picture('slides_journal_2_learn-from-the-past.png');
+export const SlidesJournal3LogOftenFishSmarterImg = picture('slides_journal_3_log-often-fish-smarter.png');
 export const SpeciesPresenceImg = picture('species-presence.png');
 export const TuCostaImg = picture('tuCosta.png');
 export const VudeReelsVudeReelMockupDarkPortedImg = picture('vude-reels_vude-reel-mockup-dark-ported.png');

@@ -255,6 +255,9 @@ export const pictureFiles = {
   get 'map_satellite.jpg'(): ImageSourcePropType {
     return require('./src/images/src/map/satellite.jpg');
   },
+  get 'map_tu-event-drawer-header.png'(): ImageSourcePropType {
+    return require('./src/images/src/map/tu-event-drawer-header.png');
+  },
   get 'map_tu-event.png'(): ImageSourcePropType {
     return require('./src/images/src/map/tu-event.png');
   },
@@ -848,6 +851,42 @@ export const pictureFiles = {
   },
   get 'signup-bg.jpg'(): ImageSourcePropType {
     return require('./src/images/src/signup-bg.jpg');
+  },
+  get 'slides_empty_journal_1_find-your-next-fish.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/empty_journal_1_find-your-next-fish.png');
+  },
+  get 'slides_empty_journal_2_castwise.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/empty_journal_2_castwise.png');
+  },
+  get 'slides_empty_journal_3_spot-patterns.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/empty_journal_3_spot-patterns.png');
+  },
+  get 'slides_empty_myWaters_1_dashboard.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/empty_myWaters_1_dashboard.png');
+  },
+  get 'slides_empty_myWaters_2_current-conditions.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/empty_myWaters_2_current-conditions.png');
+  },
+  get 'slides_emtpy_myWaters_3_customize-your-dashboard.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/emtpy_myWaters_3_customize-your-dashboard.png');
+  },
+  get 'slides_gillmark-slide-1.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/slides/gillmark-slide-1.jpg');
+  },
+  get 'slides_gillmark-slide-2.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/slides/gillmark-slide-2.jpg');
+  },
+  get 'slides_gillmark-slide-3.jpg'(): ImageSourcePropType {
+    return require('./src/images/src/slides/gillmark-slide-3.jpg');
+  },
+  get 'slides_journal_1_track-your-days.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/journal_1_track-your-days.png');
+  },
+  get 'slides_journal_2_learn-from-the-past.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/journal_2_learn-from-the-past.png');
+  },
+  get 'slides_journal_3_log-often-fish-smarter.png'(): ImageSourcePropType {
+    return require('./src/images/src/slides/journal_3_log-often-fish-smarter.png');
   },
   get 'species-presence.png'(): ImageSourcePropType {
     return require('./src/images/src/species-presence.png');

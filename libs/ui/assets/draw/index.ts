@@ -8,11 +8,21 @@ import { pois } from './pois';
 import { animate, openPage, render } from './render';
 import { scenes } from './scenes';
 import { signs } from './signs';
+import { slides } from './slides';
 import type { Drawings } from './svg';
 import { weather } from './weather';
 import { pictureFolder, writeIndex } from './writeIndex';
 
-const drawings: Drawings = { ...pois, ...maps, ...weather, ...layers, ...scenes, ...signs, ...onboarding };
+const drawings: Drawings = {
+  ...pois,
+  ...maps,
+  ...weather,
+  ...layers,
+  ...scenes,
+  ...signs,
+  ...onboarding,
+  ...slides,
+};
 
 const drawAll = async (wanted: string[]) => {
   const page = await openPage();

@@ -98,9 +98,10 @@ const filters =
     ['Boat ramp', 24, 300, true],
     ['Campsites', 166, 300, true],
     ['Parking', 24, 360, false],
-    ['Class I', 24, 500, true],
-    ['Class II', 128, 500, true],
-    ['Class III', 240, 500, false],
+    ['I', 24, 500, true],
+    ['II', 80, 500, true],
+    ['III', 147, 500, false],
+    ['IV', 225, 500, false],
   ]
     .map(([words, x, y, on]) => {
       const width = String(words).length * 11 + 34;
@@ -117,7 +118,7 @@ const filters =
     })
     .join('') +
   text('Access', 24, 270, 20, ink) +
-  text('Rapids', 24, 470, 20, ink) +
+  text('Rapids by class', 24, 470, 20, ink) +
   rect(24, 690, 342, 60, cobalt, { rx: 30 }) +
   text('Show 48 waters', 195, 720, 20, '#ffffff', { textAnchor: 'middle' });
 

@@ -39,7 +39,11 @@ export const searchBar = (words: string) =>
 export const heading = (words: string, under?: string) =>
   text(words, 24, 92, 30, ink, bold) + (under ? text(under, 24, 124, 16, quiet, light) : '');
 
-const states = { good: '#1f9d4d', high: '#d93a2b', low: '#1f55d6' };
+const states = {
+  good: ['#1f9d4d', sign('check-bold')],
+  high: ['#d93a2b', sign('arrow-up-bold')],
+  low: ['#1f55d6', sign('arrow-down-bold')],
+} as const;
 
 /** A water with its flow and temperature; the colour tells whether it is in range. */
 export const waterRow = (
@@ -48,16 +52,20 @@ export const waterRow = (
   flow: string,
   temperature: string,
   state: keyof typeof states,
-) =>
-  panel(18, y, 354, 96) +
-  rect(18, y + 20, 7, 56, states[state], { rx: 3.5 }) +
-  text(name, 42, y + 32, 20, ink) +
-  place(sign('waves'), 54, y + 68, 24, states[state]) +
-  text(flow, 74, y + 68, 17, states[state]) +
-  place(sign('thermometer'), 200, y + 68, 24, quiet) +
-  text(temperature, 218, y + 68, 17, quiet, light) +
-  circle(340, y + 48, 13, states[state]) +
-  place(sign('check-bold'), 340, y + 48, 16, '#ffffff');
+) => {
+  const [color, glyph] = states[state];
+  return (
+    panel(18, y, 354, 96) +
+    rect(18, y + 20, 7, 56, color, { rx: 3.5 }) +
+    text(name, 42, y + 32, 20, ink) +
+    place(sign('waves'), 54, y + 68, 24, color) +
+    text(flow, 74, y + 68, 17, color) +
+    place(sign('thermometer'), 200, y + 68, 24, quiet) +
+    text(temperature, 218, y + 68, 17, quiet, light) +
+    circle(340, y + 48, 13, color) +
+    place(glyph, 340, y + 48, 16, '#ffffff')
+  );
+};
 
 export const switchRow = (y: number, name: string, glyph: Glyph, color: string, on: boolean) =>
   panel(18, y, 354, 72) +
@@ -91,8 +99,14 @@ export const facts = (y: number, entries: [Glyph, string, string][]) =>
 
 const at = (share: number) => onRiver(share, screen.width, screen.height, 6);
 
+/** Without the grain of a large picture: it would only swell the file. */
 export const phoneMap = (look: keyof typeof looks, options: SceneOptions = {}) =>
-  mapScene(screen.width, screen.height, looks[look], { seed: 6, river: 17, hill: 210, ...options });
+  mapScene(
+    screen.width,
+    screen.height,
+    { ...looks[look], grain: false },
+    { seed: 6, river: 17, hill: 210, ...options },
+  );
 
 export const mapPlaces = (kinds: string[], size = 52) =>
   kinds

@@ -169,6 +169,14 @@ export const scenes: Drawings = {
     height: 1280,
     body: contourGround(720, 1280, ['#10201d', '#04443f', '#376a5e'], '#2f7f70', 26, 420),
   },
+  'map/tu-event-drawer-header.png': photo(
+    720,
+    300,
+    { light: lights.day, seed: 64, shore: 0.56, sunAt: 0.85 },
+    angler(210, 262, 1.2, '#10343a'),
+    angler(330, 246, 0.95, '#1d4a4c'),
+    badgeAt({ color: '#872a72', glyph: sign('calendar-star') }, 620, 190, 120),
+  ),
   'conservationEasements/boatingAccessEasementCard.png': card(
     { light: lights.day, seed: 61, shore: 0.55 },
     '#1f55d6',

@@ -18,12 +18,20 @@ import {
 } from './svg';
 import { bands, terrain } from './terrain';
 
-/** The paddling brand's mark: a bow that parts two waves. */
-export const mark = (x: number, y: number, size: number, color: string) =>
+/** The paddling brand's mark, as on its app icon: a canoe with its paddle over the water. */
+const mark = (x: number, y: number, size: number, color: string) =>
   group(
     { transform: `translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})` },
-    path('M12 1.5c4.2 4 5.6 8.5 5.6 12.5H6.400C6.400 10 7.8 5.5 12 1.5z', color),
-    waves(17.5, 21.5)(color),
+    line('M16.8 3.5L12 11', color, 1.7),
+    path('M16.1 3.4c.3-1.8.9-2.5 2-3 .6 1.3.3 2.3-.6 3.6z', color, {
+      stroke: color,
+      strokeLinejoin: 'round',
+    }),
+    path('M3.500 9q8.500 2.7 17 0c.2 4.8-1.7 6.5-4.6 6.5H8.100C5.200 15.5 3.3 13.8 3.5 9z', color, {
+      stroke: color,
+      strokeLinejoin: 'round',
+    }),
+    waves(19, 23)(color),
   );
 
 const word = (words: string, width: number, height: number, color: string, size: number): Drawing => ({
@@ -33,7 +41,7 @@ const word = (words: string, width: number, height: number, color: string, size:
 });
 
 /** The brand's name with its mark in front. */
-export const wordmark = (words: string, color: string, symbol = mark): Drawing => {
+const wordmark = (words: string, color: string, symbol = mark): Drawing => {
   const width = Math.round(150 + words.length * 56);
   return {
     width,
@@ -206,9 +214,3 @@ for (const style of ['light', 'dark'] as const) {
   signs[`vude-reels/vude-reel-mockup-${style}-ported.png`] = reel(style, true);
   signs[`vude-reels/vude-reel-mockup-${style}-solid.png`] = reel(style, false);
 }
-
-export const appIcon: Drawing = {
-  width: 1024,
-  height: 1024,
-  body: rect(0, 0, 1024, 1024, '#1946ba') + mark(512, 512, 620, '#ffffff'),
-};

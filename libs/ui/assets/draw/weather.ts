@@ -22,7 +22,7 @@ export const wind = (across: number, down: number, color: string, thickness = 2.
   const direction = (x: number, y: number) =>
     Math.sin((x / across) * 3.6 + 0.6) * 0.9 + Math.cos((y / down) * 3.1) * 0.8 - 0.35;
   const strands: string[] = [];
-  const step = across / 22;
+  const step = Math.max(across, down) / 22;
   for (let top = -step; top < down + step; top += step * 0.62) {
     for (let left = -step * 2; left < across; left += step * 2.1) {
       let [x, y] = [left + ((top * 7) % step) * 1.6, top + ((left * 3) % step) * 0.5];

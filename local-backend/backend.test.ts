@@ -4,8 +4,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { createBackend } from './backend';
-import { sampleUser, tokenFor } from './graphql/data/users';
+import { sampleUser, tokenFor, users } from './graphql/data/users';
+import type { SpatialFile } from './uploads/spatialFile';
 import { signedUpload } from './uploads/uploads';
+import { userContent } from './userContent';
 
 const origin = 'http://127.0.0.1:4000';
 const webRoot = await mkdtemp(join(tmpdir(), 'web-'));
@@ -104,4 +106,32 @@ test('tests can plan a failure for the next request to an address', async () => 
   expect((await get('/ip')).status).toBe(200);
   const closed = createBackend({ webRoot, testControl: false });
   expect((await closed(new Request(`${origin}/__control`, { method: 'POST', body: '{}' }))).status).toBe(404);
+});
+
+test("a file's routes are kept for its sender and drawn on the sender's map alone", async () => {
+  const kept = new Map<string, SpatialFile>();
+  vi.spyOn(userContent, 'add').mockImplementation((user, file) => void kept.set(user.uuid, file));
+  vi.spyOn(userContent, 'routes').mockImplementation((user) =>
+    (kept.get(user.uuid)?.routes ?? []).map(({ name, line }, i) => ({
+      type: 'Feature',
+      properties: { id: i + 1, uuid: String(i), title: name, isVisible: true },
+      geometry: { type: 'LineString', coordinates: line },
+    })),
+  );
+  const [sender, stranger] = users.all().map(tokenFor) as [string, string];
+  const send = (text: string) => {
+    const body = new FormData();
+    body.append('fileToUpload', new File([text], 'trip.gpx') as never);
+    const headers = { authorization: sender };
+    return backend(new Request(`${origin}/spatial-upload`, { method: 'POST', body: body as never, headers }));
+  };
+  const tile = (token: string) => get(`/tiles/user/routes/9/97/183.mvt?token=${token}&cache_buster=1`);
+
+  expect((await send('<gpx/>')).status).toBe(422);
+  expect(
+    (await send('<gpx><rte><rtept lat="45.3" lon="-111.7"/><rtept lat="45.2" lon="-111.6"/></rte></gpx>')).ok,
+  ).toBe(true);
+  expect((await tile(sender)).status).toBe(200);
+  expect((await tile(stranger)).status).toBe(204);
+  expect((await tile('nobody')).status).toBe(401);
 });

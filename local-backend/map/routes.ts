@@ -8,6 +8,7 @@ import { mapStyle } from '../styles/mapStyle';
 import { spriteIndex, spritePicture } from '../styles/sprite';
 import { vectorTile } from '../vectorTiles';
 import { tileJson } from './tiles';
+import { userRouteTiles } from './userRoutes';
 
 type Place = [z: number, x: number, y: number];
 const place = ({ z, x, y }: Call['params']): Place => [Number(z), Number(x), Number(y)];
@@ -23,6 +24,7 @@ const picture =
 
 /** The map vendor's web services, under the vendor's own addresses. */
 export const mapRoutes: Route[] = [
+  userRouteTiles,
   ['GET', '/v4/{ids}.json', ({ url, params }) => json(tileJson(url.origin, params.ids!))],
   [
     'GET',

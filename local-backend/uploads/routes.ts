@@ -2,6 +2,8 @@ import { userOf } from '../graphql/data/users';
 import { fileOf, readBody } from '../http/body';
 import { failure, json } from '../http/replies';
 import type { Route } from '../http/router';
+import { userContent } from '../userContent';
+import { readSpatialFile } from './spatialFile';
 import { fileNamed, keepFile, publish, redeem, uploadLimit } from './uploads';
 
 const tooLarge = () => failure(413, 'The file is too large.');
@@ -38,6 +40,23 @@ export const uploadRoutes: Route[] = [
       const image = await fileOf(request, 'image', uploadLimit);
       if (!image) return failure(400, 'The form has no picture under the name "image", or it is too large.');
       return json({ uri: publish(url.origin, image.type, Buffer.from(await image.arrayBuffer())) });
+    },
+  ],
+  [
+    'POST',
+    '/spatial-upload',
+    async ({ request }) => {
+      const user = userOf(request.headers.get('authorization'));
+      if (!user) return failure(401, 'Sign in to send a file.');
+      const file = await fileOf(request, 'fileToUpload', uploadLimit);
+      if (!file)
+        return failure(400, 'The form has no file under the name "fileToUpload", or it is too large.');
+      try {
+        userContent.add(user, readSpatialFile(file.name, await file.text()));
+        return json({ received: file.name }, 201);
+      } catch (error) {
+        return failure(422, String(error));
+      }
     },
   ],
 ];

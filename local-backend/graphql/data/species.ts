@@ -11,7 +11,8 @@ type Row = [
 const rows: Row[] = [
   ['Rainbow Trout', 'Oncorhynchus mykiss', 'Trout', 'RBT', 1],
   ['Brown Trout', 'Salmo trutta', 'Trout', 'BNT', 2],
-  ['Cutthroat Trout', 'Oncorhynchus clarkii', 'Trout', 'CTT', 3],
+  ['Yellowstone Cutthroat Trout', 'Oncorhynchus virginalis bouvieri', 'Trout', 'YCT', 3],
+  ['Westslope Cutthroat Trout', 'Oncorhynchus lewisi', 'Trout', 'WCT', null],
   ['Brook Trout', 'Salvelinus fontinalis', 'Trout', 'BKT', null],
   ['Bull Trout', 'Salvelinus confluentus', 'Trout', 'BLT', null],
   ['Mountain Whitefish', 'Prosopium williamsoni', 'Whitefish', 'MWF', 5],

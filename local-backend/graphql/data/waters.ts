@@ -1,9 +1,8 @@
 import type { LineString, Polygon, Position } from 'geojson';
 
-import { type LakeProperties, lakes, places, type RiverProperties, rivers } from '../../region';
+import { gauges, type LakeProperties, lakes, places, type RiverProperties, rivers } from '../../region';
 import { Collection, type StoredRecord } from '../store';
 import type { Image } from './images';
-import { species } from './species';
 import { oneOf, round, vary } from './vary';
 import { waterImages } from './waterImages';
 import { describe, resources, stateRegulations } from './waterTexts';
@@ -37,6 +36,7 @@ const counts = (uuid: string) => {
   return {
     access: count(3),
     boatRamp: count(2),
+    flowSite: gauges.features.filter(({ properties }) => properties.riverUuid === uuid).length,
     campsite: count(7),
     parking: count(4),
     // Some counts come as text.
@@ -58,14 +58,11 @@ const endangered = {
   endangered_url: 'https://rivers.example/endangered',
 };
 
-const swims = (id: number) =>
-  species.filter((_, i) => vary(id, i) < 0.35).map(({ nameCommon }) => nameCommon);
-
 const water = (shape: LineString | Polygon, properties: Properties) => {
   const { id, uuid, name } = properties;
   const line = shape.type === 'LineString' ? shape.coordinates : shape.coordinates[0]!;
   const isRiver = shape.type === 'LineString';
-  const names = swims(id);
+  const names = properties.species.split(',').map((each) => each.trim());
   // Creeks without a page of their own have no description, pictures or resources.
   const isKnown = !isRiver || ('len' in properties && Number(properties.len) > 20_000);
   return {

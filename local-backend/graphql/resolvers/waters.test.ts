@@ -26,10 +26,10 @@ test('waters come in pages, nearest first, filtered like the map', async () => {
   expect(miles).toHaveLength(40);
   expect(miles).toEqual(miles.toSorted((a, b) => a - b));
 
-  const ramps = await list('attributes: ["boatRamp"], species: ["Walleye"]');
+  const ramps = await list('attributes: ["boatRamp"], species: ["Northern Pike"]');
   expect(ramps.totalCount).toBeGreaterThan(0);
   for (const { species, attributes } of ramps.bodies) {
-    expect(species).toContain('Walleye');
+    expect(species).toContain('Northern Pike');
     expect(attributes.boatRamp).toBeGreaterThan(0);
   }
   expect((await list('page: 99')).hasNextPage).toBe(false);

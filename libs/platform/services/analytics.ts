@@ -43,12 +43,13 @@ export const createAnalyticsClient = (): AnalyticsClient => {
       return unlessSilent(() => vendor.init(apiKey, userId, configuration));
     },
     track: (event, options) => unlessSilent(() => vendor.track(event, undefined, options)),
-    identify: ({ set = {}, add = {} }, options) =>
+    identify: (changes, options) =>
       unlessSilent(() => {
-        const changes = new Identify();
-        for (const [name, value] of Object.entries(set)) changes.set(name, value as never);
-        for (const [name, amount] of Object.entries(add)) changes.add(name, amount);
-        return vendor.identify(changes, options);
+        const identify = new Identify();
+        // Hermes can't parse `{ set = {} }`.
+        for (const [name, value] of Object.entries(changes.set ?? {})) identify.set(name, value as never);
+        for (const [name, amount] of Object.entries(changes.add ?? {})) identify.add(name, amount);
+        return vendor.identify(identify, options);
       }),
     flush: () => unlessSilent(() => vendor.flush()),
   };

@@ -1,5 +1,18 @@
 import { ensureRegion, readCollection, readHeights } from './files';
-import type { Cover, Gauges, Grid, Lakes, Peaks, Places, Rivers, Shades, Towns, Waters } from './types';
+import type {
+  Cover,
+  Depths,
+  Gauges,
+  Grid,
+  Lakes,
+  Peaks,
+  Places,
+  Rivers,
+  Roads,
+  Shades,
+  Towns,
+  Waters,
+} from './types';
 
 export type * from './types';
 
@@ -13,6 +26,8 @@ export const gauges = readCollection<Gauges>('gauges');
 export const abroad = readCollection<Record<string, Waters>>('abroad');
 
 export const towns = readCollection<Towns>('towns');
+export const roads = readCollection<Roads>('roads');
+export const depths = readCollection<Depths>('depths');
 export const peaks = readCollection<Peaks>('peaks');
 export const cover = readCollection<Cover>('cover');
 export const shades = readCollection<Shades>('shades');

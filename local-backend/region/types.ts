@@ -99,12 +99,25 @@ export interface ShadeProperties {
   level: number;
 }
 
+/** The part of a lake that is at least so deep. */
+export interface DepthProperties {
+  lakeUuid: string;
+  feet: number;
+}
+
+export interface RoadProperties {
+  name: string;
+  class: 'motorway' | 'primary' | 'secondary' | 'street' | 'track';
+}
+
 export type Rivers = FeatureCollection<LineString, RiverProperties>;
 export type Lakes = FeatureCollection<Polygon, LakeProperties>;
 export type Places = FeatureCollection<Point, PlaceProperties>;
 export type Gauges = FeatureCollection<Point, GaugeProperties>;
 export type Towns = FeatureCollection<Point, TownProperties>;
 export type Peaks = FeatureCollection<Point, PeakProperties>;
+export type Depths = FeatureCollection<MultiPolygon, DepthProperties>;
+export type Roads = FeatureCollection<LineString, RoadProperties>;
 export type Cover = FeatureCollection<MultiPolygon, CoverProperties>;
 export type Shades = FeatureCollection<MultiPolygon, ShadeProperties>;
 

@@ -1,9 +1,10 @@
+import { noise } from '../../raster/noise';
 import type { Gauges, Waters } from '../types';
 import { type Spot, toLonLat, toSpot } from './frame';
 import { lengthOf } from './line';
 import { placePlaces, type Shore } from './places';
 import { abroad as stops } from './placeTypes';
-import { noise, uuid } from './random';
+import { uuid } from './random';
 import { lakeFeature, placeFeature, riverFeature } from './records';
 
 interface Area {

@@ -1,50 +1,5 @@
-import { hash } from './random';
-
-/** Cells by their height, the lowest first. */
-class LowestFirst {
-  private readonly heap: number[] = [];
-
-  constructor(private readonly heights: Float32Array) {}
-
-  get size() {
-    return this.heap.length;
-  }
-
-  push(cell: number) {
-    const { heap } = this;
-    let at = heap.length;
-    while (at > 0) {
-      const parent = (at - 1) >> 1;
-      if (!this.lower(cell, heap[parent]!)) break;
-      heap[at] = heap[parent]!;
-      at = parent;
-    }
-    heap[at] = cell;
-  }
-
-  pop(): number {
-    const { heap } = this;
-    const lowest = heap[0]!;
-    const last = heap.pop()!;
-    if (heap.length === 0) return lowest;
-    let at = 0;
-    for (;;) {
-      let child = 2 * at + 1;
-      if (child >= heap.length) break;
-      if (child + 1 < heap.length && this.lower(heap[child + 1]!, heap[child]!)) child++;
-      if (!this.lower(heap[child]!, last)) break;
-      heap[at] = heap[child]!;
-      at = child;
-    }
-    heap[at] = last;
-    return lowest;
-  }
-
-  private lower(a: number, b: number) {
-    const difference = this.heights[a]! - this.heights[b]!;
-    return difference < 0 || (difference === 0 && a < b);
-  }
-}
+import { hash } from '../../raster/noise';
+import { LowestFirst } from './LowestFirst';
 
 export interface Drainage {
   /** The cell that each cell's water runs to; -1 at the edge, where it leaves. */
@@ -68,12 +23,12 @@ export const drain = (heights: Float32Array, columns: number): Drainage => {
   const down = new Int32Array(count).fill(-1);
   const seen = new Uint8Array(count);
   const order = new Int32Array(count);
-  const shore = new LowestFirst(filled);
+  const shore = new LowestFirst();
   for (let cell = 0; cell < count; cell++) {
     const column = cell % columns;
     if (column > 0 && column < columns - 1 && cell >= columns && cell < count - columns) continue;
     seen[cell] = 2;
-    shore.push(cell);
+    shore.push(cell, filled[cell]!);
   }
 
   let reached = 0;
@@ -90,7 +45,7 @@ export const drain = (heights: Float32Array, columns: number): Drainage => {
         if (!seen[next]) {
           seen[next] = 1;
           if (filled[next]! <= height) filled[next] = height + 2e-3;
-          shore.push(next);
+          shore.push(next, filled[next]!);
         } else if (seen[cell] === 1 && filled[next]! < height) {
           const distance = x !== column && y !== row ? Math.SQRT2 : 1;
           const slope = ((height - filled[next]!) / distance) * (0.6 + hash(cell, next));

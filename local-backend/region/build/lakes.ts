@@ -1,10 +1,10 @@
 import { contours } from 'd3-contour';
 
+import { hash, noise } from '../../raster/noise';
 import type { Drainage } from './drainage';
-import { cellAt, cellSize, nx, ny, type Spot, spotOf, toSpot } from './frame';
+import { cellAt, cellSize, nx, ny, type Spot, toSpot } from './frame';
 import { roundCorners } from './line';
 import { lakeNames } from './names';
-import { hash, noise } from './random';
 
 export interface Lake {
   name: string;
@@ -12,7 +12,10 @@ export interface Lake {
   /** The shore, closed. */
   ring: Spot[];
   squareKilometres: number;
-  outlet: Spot;
+  /** The parts that are at least so many feet deep, each with its islands. */
+  depths: { feet: number; polygons: Spot[][][] }[];
+  /** The cells under water. */
+  covers: Set<number>;
 }
 
 /** Dams in the main valleys: longitude, latitude, metres that the water stands above the river. */
@@ -50,8 +53,17 @@ const areaOf = (ring: Spot[]) => {
   return Math.abs(twice / 2);
 };
 
-/** The line between water and land, placed by how deep and how high the cells beside it are. */
-const shoreOf = ({ cells: covered, level }: Flood, heights: Float32Array): Spot[] => {
+/** Feet below the surface at which the map of depths has a line. */
+const depthLines = [0, 5, 10, 20, 30, 40, 50, 60, 80];
+
+const smooth = (ring: Spot[]) => {
+  const smoothed = roundCorners(roundCorners(ring));
+  smoothed[smoothed.length - 1] = smoothed[0]!;
+  return smoothed;
+};
+
+/** The lake's shape at its surface and below, placed by how deep and how high the cells beside each line are. */
+const shapesOf = ({ cells: covered, level }: Flood, heights: Float32Array) => {
   const columns = [...covered].map((cell) => cell % nx);
   const rows = [...covered].map((cell) => Math.floor(cell / nx));
   const left = Math.min(...columns) - 2;
@@ -63,13 +75,16 @@ const shoreOf = ({ cells: covered, level }: Flood, heights: Float32Array): Spot[
     const depth = level - heights[cell]!;
     return covered.has(cell) ? Math.max(0.3, depth) : Math.min(-0.3, depth);
   });
-  const [shape] = contours().size([width, height]).thresholds([0])(depths);
-  const rings = shape!.coordinates.map(([outer]) =>
-    outer!.map(([x = 0, y = 0]): Spot => [(x - 0.5 + left) * cellSize, (y - 0.5 + top) * cellSize]),
-  );
-  const ring = roundCorners(roundCorners(rings.toSorted((a, b) => areaOf(b) - areaOf(a))[0]!));
-  ring[ring.length - 1] = ring[0]!;
-  return ring;
+  const place = ([x = 0, y = 0]: number[]): Spot => [(x - 0.5 + left) * cellSize, (y - 0.5 + top) * cellSize];
+  const thresholds = depthLines.map((feet) => feet * 0.3048);
+  return contours()
+    .size([width, height])
+    .thresholds(thresholds)(depths)
+    .map(({ coordinates }, i) => ({
+      feet: depthLines[i]!,
+      polygons: coordinates.map((rings) => rings.map((ring) => smooth(ring.map(place)))),
+    }))
+    .filter(({ polygons }) => polygons.length > 0);
 };
 
 /** The cell near a place through which most water runs. */
@@ -123,17 +138,25 @@ const hollow = (outlet: number, radius: number, heights: Float32Array, { down }:
 /** Finds the lakes and levels the ground under them. */
 export const floodLakes = (heights: Float32Array, drainage: Drainage): Lake[] => {
   const lakes: Lake[] = [];
-  const fill = (name: string, watertype: Lake['watertype'], outlet: number, water: Flood) => {
-    const ring = shoreOf(water, heights);
+  const fill = (name: string, watertype: Lake['watertype'], water: Flood) => {
+    const depths = shapesOf(water, heights);
+    const [ring] = depths[0]!.polygons.map(([shore]) => shore!).toSorted((a, b) => areaOf(b) - areaOf(a));
     for (const cell of water.cells) heights[cell] = water.level;
-    lakes.push({ name, watertype, ring, squareKilometres: areaOf(ring), outlet: spotOf(outlet) });
+    lakes.push({
+      name,
+      watertype,
+      ring: ring!,
+      squareKilometres: areaOf(ring!),
+      depths,
+      covers: water.cells,
+    });
   };
   for (const [name, lon, lat, depth] of reservoirs) {
     const dam = riverNear(toSpot(lon, lat), drainage);
-    fill(name, 'RESERVOIR', dam, flood(dam, depth, heights, drainage));
+    fill(name, 'RESERVOIR', flood(dam, depth, heights, drainage));
   }
   const outlets = tarnOutlets(heights, drainage).slice(0, lakeNames.length);
   for (const [i, outlet] of outlets.entries())
-    fill(`${lakeNames[i]} Lake`, 'LAKE', outlet, hollow(outlet, 2 + (i % 4), heights, drainage));
+    fill(`${lakeNames[i]} Lake`, 'LAKE', hollow(outlet, 2 + (i % 4), heights, drainage));
   return lakes;
 };

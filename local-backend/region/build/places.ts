@@ -1,8 +1,9 @@
+import { hash } from '../../raster/noise';
 import type { PlaceProperties, WaterCounts } from '../types';
 import { cellSize, type Spot, toLonLat } from './frame';
 import { landmarks } from './names';
 import type { PlaceType } from './placeTypes';
-import { hash, uuid } from './random';
+import { uuid } from './random';
 import { stateAt } from './states';
 import { nearestTown } from './towns';
 

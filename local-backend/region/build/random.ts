@@ -1,25 +1,4 @@
-/** Chance that is the same in every run: everything here follows from whole numbers alone. */
-
-/** From 0 to 1, by a pair of whole numbers. */
-export const hash = (x: number, y: number): number => {
-  let h = (Math.imul(x, 374761393) + Math.imul(y, 668265263)) | 0;
-  h = Math.imul(h ^ (h >>> 13), 1274126177);
-  return ((h ^ (h >>> 16)) >>> 0) / 4294967296;
-};
-
-/** From 0 to 1, changing smoothly from one whole number to the next. */
-export const noise = (x: number, y: number): number => {
-  const i = Math.floor(x);
-  const j = Math.floor(y);
-  const u = x - i;
-  const v = y - j;
-  const s = u * u * (3 - 2 * u);
-  const t = v * v * (3 - 2 * v);
-  return (
-    (hash(i, j) * (1 - s) + hash(i + 1, j) * s) * (1 - t) +
-    (hash(i, j + 1) * (1 - s) + hash(i + 1, j + 1) * s) * t
-  );
-};
+import { hash, noise } from '../../raster/noise';
 
 /** Noise with ever finer noise added: what makes land look like land. */
 export const roughness = (x: number, y: number, octaves: number): number => {
@@ -33,9 +12,6 @@ export const roughness = (x: number, y: number, octaves: number): number => {
   }
   return sum;
 };
-
-export const pick = <T>(list: readonly T[], seed: number, salt = 0): T =>
-  list[Math.floor(hash(seed, salt) * list.length)]!;
 
 /** One for each id of a kind. */
 export const uuid = (kind: number, id: number): string => {

@@ -1,4 +1,4 @@
-import type { Cover, Grid, Peaks, Shades, Towns, Waters } from '../types';
+import type { Cover, Depths, Grid, Peaks, Roads, Shades, Towns, Waters } from '../types';
 import { drawAbroad } from './abroad';
 import { drain } from './drainage';
 import { grid, nx, type Spot, toLonLat } from './frame';
@@ -9,6 +9,7 @@ import { placePlaces, type Shore } from './places';
 import { alongRivers, aroundLakes } from './placeTypes';
 import { gaugeFeature, lakeFeature, placeFeature, riverFeature } from './records';
 import { findRivers } from './rivers';
+import { buildRoads } from './roads';
 import { stateAt } from './states';
 import { makeTerrain } from './terrain';
 import { towns } from './towns';
@@ -16,7 +17,9 @@ import { towns } from './towns';
 export interface Region extends Waters {
   /** Waters outside the United States, by country. */
   abroad: Record<string, Waters>;
+  depths: Depths;
   towns: Towns;
+  roads: Roads;
   peaks: Peaks;
   cover: Cover;
   shades: Shades;
@@ -42,7 +45,8 @@ export const makeRegion = (): Region => {
   const rivers: Shore[] = [];
   const shores: Shore[] = [];
 
-  const riverFeatures = findRivers(terrain, drainage).map(({ name, line, flow, isMain }, i) => {
+  const foundRivers = findRivers(terrain, drainage);
+  const riverFeatures = foundRivers.map(({ name, line, flow, isMain }, i) => {
     const order = Math.min(7, 1 + Math.floor(Math.log2(flow / 900 + 1) / 1.4));
     const river = riverFeature({ id: i + 1, name, line, order, states: statesAlong(line) });
     const { uuid } = river.properties;
@@ -52,15 +56,14 @@ export const makeRegion = (): Region => {
     return river;
   });
 
-  const lakeFeatures = floodLakes(terrain.heights, drainage).map(
-    ({ name, ring, squareKilometres: area, watertype }, i) => {
-      const lake = lakeFeature({ id: 5001 + i, name, ring, area, watertype, states: statesAlong(ring) });
-      const { uuid } = lake.properties;
-      const spacing = Math.max(1, area ** 0.5);
-      shores.push({ uuid, name, line: ring, types: aroundLakes, spacing, counts: lake.properties });
-      return lake;
-    },
-  );
+  const foundLakes = floodLakes(terrain.heights, drainage);
+  const lakeFeatures = foundLakes.map(({ name, ring, squareKilometres: area, watertype }, i) => {
+    const lake = lakeFeature({ id: 5001 + i, name, ring, area, watertype, states: statesAlong(ring) });
+    const { uuid } = lake.properties;
+    const spacing = Math.max(1, area ** 0.5);
+    shores.push({ uuid, name, line: ring, types: aroundLakes, spacing, counts: lake.properties });
+    return lake;
+  });
 
   return {
     rivers: collect(riverFeatures),
@@ -68,6 +71,19 @@ export const makeRegion = (): Region => {
     places: collect(placePlaces(shores).map(placeFeature)),
     gauges: collect(placeGauges(rivers).map(gaugeFeature)),
     abroad: drawAbroad(),
+    depths: collect(
+      foundLakes.flatMap(({ depths }, i) =>
+        depths.map(({ feet, polygons }) => ({
+          type: 'Feature',
+          properties: { lakeUuid: lakeFeatures[i]!.properties.uuid, feet },
+          geometry: {
+            type: 'MultiPolygon',
+            coordinates: polygons.map((rings) => rings.map((ring) => ring.map(toLonLat))),
+          },
+        })),
+      ),
+    ),
+    roads: buildRoads(terrain, drainage, foundRivers, foundLakes),
     towns: collect(
       towns.map(({ lon, lat, ...properties }) => ({
         type: 'Feature',

@@ -1,8 +1,8 @@
+import { noise } from '../../raster/noise';
 import type { Drainage } from './drainage';
 import { cells, type Spot, spotOf } from './frame';
 import { nearestOn, roundCorners } from './line';
 import { creekName } from './names';
-import { noise } from './random';
 import { type Terrain, valleyNames } from './terrain';
 
 export interface River {

@@ -1,6 +1,7 @@
+import { noise } from '../../raster/noise';
 import { drain } from './drainage';
 import { cellSize, nx, ny, toSpot } from './frame';
-import { noise, roughness } from './random';
+import { roughness } from './random';
 import { valleys } from './valleys';
 
 /** A grid over the region and `margin` cells around it, with cells `scale` times as wide as the region's. */

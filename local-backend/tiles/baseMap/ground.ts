@@ -1,0 +1,106 @@
+import type { Feature, Position } from 'geojson';
+
+import { cover, grid, lakes, rivers, shades, towns } from '../../region';
+import { heightAt } from '../heightAt';
+import { collect, layer, withProperties } from '../layer';
+import { areaWhere, blob } from '../shapes';
+
+export const coverLayer = layer('landcover', () => cover, { tolerance: 6 });
+export const shadeLayer = layer('hillshade', () => shades, { tolerance: 8 });
+
+/** Large rivers from afar, brooks from near. */
+const riversWhere = (test: (order: number) => boolean) =>
+  withProperties(
+    collect(rivers.features.filter(({ properties }) => test(properties.stream_order))),
+    ({ name, stream_order }) => ({ name, name_en: name, class: stream_order >= 4 ? 'river' : 'stream' }),
+  );
+export const waterways = [
+  layer(
+    'waterway',
+    riversWhere((order) => order >= 4),
+  ),
+  layer(
+    'waterway',
+    riversWhere((order) => order < 4),
+    { from: 8 },
+  ),
+];
+
+export const lakeAreas = layer(
+  'water',
+  withProperties(lakes, ({ name }) => ({ name, name_en: name })),
+);
+
+const { box } = grid;
+const step = 0.02;
+const frame = {
+  west: box.w,
+  north: box.n,
+  step,
+  columns: Math.ceil((box.e - box.w) / step),
+  rows: Math.ceil((box.n - box.s) / step),
+};
+
+const isYellowstone = (lon: number, lat: number) => lon > -111.1 && lat < 45.02;
+
+/** The park's corner that lies in the region, and the forests on the mountains around. */
+const protectedAreas: { name: string; type: string; label: Position; holds: typeof heightAt }[] = [
+  {
+    name: 'Yellowstone National Park',
+    type: 'national_park',
+    label: [-110.7, 44.75],
+    holds: (lon, lat) => Math.min(lon + 111.1, 45.02 - lat),
+  },
+  {
+    name: 'Custer Gallatin National Forest',
+    type: 'national_forest',
+    label: [-111.0, 45.42],
+    holds: (lon, lat) => (lon < -111.75 || isYellowstone(lon, lat) ? -1 : heightAt(lon, lat) - 1950),
+  },
+  {
+    name: 'Beaverhead-Deerlodge National Forest',
+    type: 'national_forest',
+    label: [-112.0, 45.05],
+    holds: (lon, lat) => (lon > -111.75 ? -1 : heightAt(lon, lat) - 1950),
+  },
+];
+
+/** Names stand on points of their own: on an area, every tile would repeat them. */
+export const protectedLayer = layer('landuse_overlay', () =>
+  collect(
+    protectedAreas.flatMap(({ name, type, label, holds }): Feature[] => [
+      {
+        type: 'Feature',
+        properties: { class: 'national_park', type },
+        geometry: areaWhere(frame, holds),
+      },
+      {
+        type: 'Feature',
+        properties: { class: 'national_park', type, name, name_en: name },
+        geometry: { type: 'Point', coordinates: label },
+      },
+    ]),
+  ),
+);
+
+/** A park for every town, and a cemetery at its edge. */
+export const landUse = layer('landuse', () =>
+  collect(
+    towns.features.flatMap(({ geometry: { coordinates }, properties: { symbolrank } }): Feature[] => {
+      const [lon, lat] = coordinates as [number, number];
+      const size = 0.15 + (14 - symbolrank) * 0.05;
+      return [
+        {
+          type: 'Feature',
+          properties: { class: 'park', type: 'park' },
+          geometry: blob([lon + 0.006, lat + 0.005], size),
+        },
+        {
+          type: 'Feature',
+          properties: { class: 'cemetery', type: 'cemetery' },
+          geometry: blob([lon - 0.014, lat + 0.007], size / 2),
+        },
+      ];
+    }),
+  ),
+);

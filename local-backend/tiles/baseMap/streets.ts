@@ -1,0 +1,136 @@
+import type { Feature, Polygon, Position } from 'geojson';
+
+import { hash } from '../../raster/noise';
+import { roads, towns } from '../../region';
+import { collect, layer } from '../layer';
+
+const isHighway = (kind: string) => ['motorway', 'primary', 'secondary'].includes(kind);
+
+const highways = layer('road', () =>
+  collect(roads.features.filter(({ properties }) => isHighway(properties.class))),
+);
+const backRoads = layer(
+  'road',
+  () => collect(roads.features.filter(({ properties }) => !isHighway(properties.class))),
+  { from: 9 },
+);
+
+/** Degrees from one street to the next. */
+const block: Position = [0.0022, 0.0016];
+
+const blocksOf = (symbolrank: number) => Math.max(2, 15 - symbolrank);
+
+const streetName = (number: number, isAvenue: boolean) =>
+  number === 0
+    ? isAvenue
+      ? 'Main Street'
+      : 'River Street'
+    : `${number}${isAvenue ? 'th Avenue' : 'th Street'}`;
+
+const townStreets = layer(
+  'road',
+  () =>
+    collect(
+      towns.features.flatMap(({ geometry: { coordinates }, properties: { symbolrank } }) => {
+        const [lon, lat] = coordinates as [number, number];
+        const half = blocksOf(symbolrank) / 2;
+        const [width, height] = block as [number, number];
+        return Array.from({ length: blocksOf(symbolrank) + 1 }, (_, i) => i - half).flatMap(
+          (away): Feature[] =>
+            [true, false].map((isAvenue) => ({
+              type: 'Feature',
+              properties: { class: 'street', name: streetName(Math.abs(Math.round(away)), isAvenue) },
+              geometry: {
+                type: 'LineString',
+                coordinates: [-half, half].map((end) =>
+                  isAvenue
+                    ? [lon + end * width, lat + away * height]
+                    : [lon + away * width, lat + end * height],
+                ),
+              },
+            })),
+        );
+      }),
+    ),
+  { from: 12 },
+);
+
+export const roadLayers = [highways, backRoads, townStreets];
+
+const house = ([west, south]: Position, [width, height]: Position): Polygon => {
+  const [left, bottom] = [west!, south!];
+  const [right, top] = [left + width!, bottom + height!];
+  return {
+    type: 'Polygon',
+    coordinates: [
+      [
+        [left, bottom],
+        [right, bottom],
+        [right, top],
+        [left, top],
+        [left, bottom],
+      ],
+    ],
+  };
+};
+
+/** Six houses to a block, some of them not built yet. */
+export const buildings = layer(
+  'building',
+  () =>
+    collect(
+      towns.features.flatMap(({ geometry: { coordinates }, properties: { symbolrank } }, town) => {
+        const blocks = blocksOf(symbolrank);
+        const [width, height] = block as [number, number];
+        const [west, south] = [
+          coordinates[0]! - (blocks / 2) * width,
+          coordinates[1]! - (blocks / 2) * height,
+        ];
+        return Array.from({ length: blocks * blocks * 6 }, (_, i) => {
+          const [lot, at] = [i % 6, Math.floor(i / 6)];
+          const x = (at % blocks) + 0.12 + (lot % 3) * 0.27;
+          const y = Math.floor(at / blocks) + (lot < 3 ? 0.14 : 0.58);
+          const size = 0.13 + hash(i, town) * 0.09;
+          return { x, y, size, isBuilt: hash(town, i) < 0.8 };
+        })
+          .filter(({ isBuilt }) => isBuilt)
+          .map(({ x, y, size }): Feature => ({
+            type: 'Feature',
+            properties: { class: 'building', type: 'house' },
+            geometry: house([west + x * width, south + y * height], [size * width, size * 1.5 * height]),
+          }));
+      }),
+    ),
+  { from: 13 },
+);
+
+const runways: Position[][] = [
+  [
+    [-111.172, 45.769],
+    [-111.136, 45.786],
+  ],
+  [
+    [-111.128, 44.68],
+    [-111.108, 44.7],
+  ],
+];
+
+export const airfields = layer('aeroway', () =>
+  collect(
+    runways.flatMap((coordinates): Feature[] => {
+      const [[lon, lat], [endLon, endLat]] = coordinates as [[number, number], [number, number]];
+      return [
+        {
+          type: 'Feature',
+          properties: { class: 'aeroway', type: 'runway' },
+          geometry: { type: 'LineString', coordinates },
+        },
+        {
+          type: 'Feature',
+          properties: { class: 'aeroway', type: 'apron' },
+          geometry: house([(lon + endLon) / 2 + 0.004, (lat + endLat) / 2 - 0.004], [0.008, 0.003]),
+        },
+      ];
+    }),
+  ),
+);

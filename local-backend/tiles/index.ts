@@ -1,0 +1,3 @@
+export { heightAt } from './heightAt';
+export { tileQuery } from './tileQuery';
+export { tileOf, vectorTile } from './vectorTile';

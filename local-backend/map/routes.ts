@@ -6,7 +6,7 @@ import { remembered } from '../remembered';
 import { glyphs } from '../styles/glyphs';
 import { mapStyle } from '../styles/mapStyle';
 import { spriteIndex, spritePicture } from '../styles/sprite';
-import { vectorTile } from '../vectorTiles';
+import { tileQuery, vectorTile } from '../tiles';
 import { tileJson } from './tiles';
 import { userRouteTiles } from './userRoutes';
 
@@ -30,6 +30,19 @@ export const mapRoutes: Route[] = [
     'GET',
     '/v4/{ids}/{z}/{x}/{y}.mvt',
     ({ params }) => vectorTileReply(vectorTile(params.ids!, ...place(params))),
+  ],
+  [
+    'GET',
+    '/v4/{ids}/tilequery/{lon},{lat}.json',
+    ({ url, params }) => {
+      const [lon, lat, radius] = [params.lon, params.lat, url.searchParams.get('radius')].map(Number);
+      return json(tileQuery(params.ids!, lon!, lat!, radius!));
+    },
+  ],
+  [
+    'GET',
+    '/api/v1/sources/parcel/layers/{id}/{z}/{x}/{y}.mvt',
+    ({ params }) => vectorTileReply(vectorTile(params.id!, ...place(params))),
   ],
   ['GET', '/v4/{id}/{z}/{x}/{y}@2x.png', picture(512)],
   ['GET', '/v4/{id}/{z}/{x}/{y}.png', picture(256)],

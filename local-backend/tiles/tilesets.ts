@@ -7,8 +7,7 @@ import { depthLayers } from './bathymetry';
 import { coverageLayers } from './cellCoverage';
 import type { TileLayer } from './layer';
 import { parcelLayer } from './parcels';
-import { tideStationLayer } from './tideStations';
-import { trailLayer } from './trails';
+import { samplingSiteLayer, tideStationLayer } from './points';
 import {
   detailedLayers,
   endangeredRivers,
@@ -45,7 +44,8 @@ const own: Record<string, TileLayer> = {
   'routes-202503061851LOCAL': routeLayers.lines,
   'rt-pois202503052111LOCAL': routeLayers.points,
   cn3rzhcpoae7: tideStationLayer,
-  dwznlm2w: trailLayer,
+  samplingSites: samplingSiteLayer,
+  dwznlm2w: routeLayers.trails,
   ...depthLayers,
   ...coverageLayers,
   ...fireLayers,

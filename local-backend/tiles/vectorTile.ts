@@ -24,4 +24,8 @@ export const vectorTile = (ids: string, z: number, x: number, y: number): Buffer
 
 /** A gzipped tile of features that change, such as a user's routes. */
 export const tileOf = (name: string, features: Feature[], z: number, x: number, y: number) =>
-  encode(new Map([[name, geoJSONToTile(collect(features), z, x, y, { maxZoom: 18 }).features]]));
+  encode(
+    new Map([
+      [name, geoJSONToTile(collect(features), z, x, y, { maxZoom: 18, clip: true, buffer: 64 }).features],
+    ]),
+  );

@@ -3,6 +3,7 @@ import polylabel from 'polylabel';
 
 import { abroad, gauges, lakes, places, rivers, type Waters } from '../region';
 import { curatedRoutes, routePoints } from '../region/curatedRoutes';
+import { trailLines } from '../sampleData/paddleTrails';
 import { collect, layer, withProperties } from './layer';
 
 const joined = (kind: keyof Waters) => () =>
@@ -91,5 +92,16 @@ export const endangeredRivers = layer('endangered-rivers-tandrel-49fe71', () =>
 
 export const routeLayers = {
   lines: layer('routeData', () => curatedRoutes),
-  points: layer('routePointsData', () => routePoints),
+  points: layer('routePointsData', () => routePoints, { generateId: true }),
+  trails: layer(
+    'smoothedRoutes-912tv6',
+    withProperties(trailLines, (trail) => ({
+      ...trail,
+      descriptio: 'From camp to camp, with a portage around each of the two rapids.',
+      dayLength: trail.route_id + 1,
+      portagesNu: 2,
+      permitRequ: trail.route_id % 2 === 0,
+    })),
+    { generateId: true },
+  ),
 };

@@ -1,0 +1,26 @@
+import { keyValueStore } from '@libs/platform/keyValueStore';
+
+/** The raw store, for numbers and for what is read before the first screen is drawn. */
+export const mmkv = keyValueStore;
+
+/**
+ * What the app keeps between runs, as texts: flags are "true" or "false", lists and records JSON that each
+ * reader parses itself. All features share one key space; the names stand in keys.ts.
+ */
+export const Storage = {
+  getItem: (key: string) => mmkv.getString(key) ?? null,
+  setItem: (key: string, value: string) => mmkv.set(key, value),
+  removeItem: (key: string) => mmkv.delete(key),
+  multiRemove: (keys: string[]) => keys.forEach((key) => mmkv.delete(key)),
+  getAllKeys: () => mmkv.getAllKeys(),
+};
+
+type VisibilityKind =
+  | 'UGC_VISIBILITIES'
+  | 'POI_VISIBILITIES'
+  | 'OVERLAY_VISIBILITIES'
+  | 'SPECIES_VISIBILITIES';
+
+/** Keeps which of the map's layers of a kind are shown. */
+export const updateStorageVisibilityValues = (kind: VisibilityKind, values: Record<string, boolean>) =>
+  Storage.setItem(kind, JSON.stringify(values));

@@ -1,4 +1,5 @@
-import { keyValueStore } from '@libs/platform/keyValueStore';
+import { THEME_KEY } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
 import { createContext, type ReactNode, useLayoutEffect, useMemo, useState } from 'react';
 import { Uniwind } from 'uniwind';
 
@@ -8,8 +9,6 @@ import { useScheme } from './useTheme';
 
 const choices = ['light', 'dark', 'system'] as const;
 export type ThemeChoice = (typeof choices)[number];
-
-const THEME_KEY = 'theme';
 
 interface ThemeContextValue {
   /** What the user chose. For what is shown, read `effectiveTheme`. */
@@ -26,7 +25,7 @@ export const ThemeContext = createContext<ThemeContextValue>({
 
 const readChoice = (): ThemeChoice => {
   try {
-    const stored = keyValueStore.getString(THEME_KEY);
+    const stored = Storage.getItem(THEME_KEY);
     return choices.find((choice) => choice === stored) ?? 'system';
   } catch (error) {
     console.debug('Error loading theme from storage:', error);
@@ -36,7 +35,7 @@ const readChoice = (): ThemeChoice => {
 
 const storeChoice = (choice: ThemeChoice) => {
   try {
-    keyValueStore.set(THEME_KEY, choice);
+    Storage.setItem(THEME_KEY, choice);
   } catch (error) {
     console.debug('Error storing theme:', error); // no room: the choice holds until the app is closed
   }

@@ -52,7 +52,7 @@ export const quillmereColors = {
   'icon-on-brand-01': ['#FFFFFF', '#FFFFFF'],
 
   'background-accent-01': ['#FFB932', '#FFB932'],
-  'background-accent-02': ['#EB450B', '#FA6923'],
+  'background-accent-02': ['#FA6923', '#FA6923'],
   'background-accent-03': ['#C3320B', '#C3320B'],
   'background-accent-04': ['#0B7046', '#36F2A3'],
   'text-accent-01': ['#0B5C3C', '#36F2A3'],

@@ -52,7 +52,8 @@ export const satelliteTile = (z: number, x: number, y: number, size: number): Pr
       const east = (heights[here + 1]! - heights[here - 1]!) / (2 * metres);
       const south = (heights[here + side]! - heights[here - side]!) / (2 * metres);
       const steep = Math.sqrt(east * east + south * south);
-      const patches = 0.5 + (uneven(u * 0.45, v * 0.45, details) - 0.5) * contrast;
+      const broad = noise(u * 0.012, v * 0.012) * 0.6 + noise(u * 0.05, v * 0.05) * 0.4 - 0.5;
+      const patches = 0.5 + broad * 0.35 + (uneven(u * 0.45, v * 0.45, details) - 0.5) * contrast;
       const ragged = height + (patches - 0.5) * 1100;
 
       // Forest keeps to the heights between valley and tree line, and to slopes that face north.

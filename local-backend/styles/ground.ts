@@ -11,7 +11,11 @@ const drawnLand = (look: Look): LayerSpecification[] => [
     type: 'fill',
     ...from('landcover'),
     filter: classIn(cover),
-    paint: { 'fill-color': look[cover], 'fill-opacity': 0.8, 'fill-antialias': false },
+    paint: {
+      'fill-color': look[cover],
+      'fill-opacity': byZoom([7, 0], [10, 0.8]),
+      'fill-antialias': false,
+    },
   })),
   {
     id: 'landuse',

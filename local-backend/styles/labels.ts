@@ -27,7 +27,7 @@ export const labels = (look: Look): SymbolLayerSpecification[] => {
     type: 'symbol',
     paint: { 'text-color': color, 'text-halo-color': look.text.halo, 'text-halo-width': 1.3 },
   });
-  const alongLine = { 'symbol-placement': 'line', 'text-max-angle': 30 } as const;
+  const alongLine = { 'symbol-placement': 'line', 'text-max-angle': 45 } as const;
 
   return [
     ...(look.contour

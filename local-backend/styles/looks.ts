@@ -115,7 +115,7 @@ const satellite: Look = {
   land: '#2c3a26',
   water: '#17405a',
   shore: '#3b7d97',
-  river: '#215a75',
+  river: '#3f87a3',
   border: '#f2e9c9',
   road: { path: '#e9dcc0', edge: '#3b3a33', minor: '#d8d4c8', major: '#f0e3b4', motorway: '#ffc873' },
   text: { place: '#ffffff', halo: '#16201a', water: '#b9e6f8', park: '#cdeab2', road: '#fff6e0' },

@@ -1,4 +1,5 @@
 import './nodeVersion.mjs';
+import { bundle } from './bundles.mjs';
 import { chromium } from './chromium.mjs';
 import { fail, tool } from './commands.mjs';
 import { installPackages } from './packages.mjs';
@@ -12,11 +13,6 @@ await installPackages();
 const browser = chromium();
 await prepare();
 
-const bundle = (platform, env) => ({
-  name: `${platform} bundle`,
-  args: tool('expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`),
-  env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
-});
 const phones = process.argv.includes('--native') ? [bundle('android'), bundle('ios')] : [];
 
 const must = async (steps) => {
@@ -28,7 +24,7 @@ await must([
   { name: 'lint', args: tool('oxlint', '--deny-warnings') },
   { name: 'types', args: tool('tsc') },
   { name: 'unit tests', args: tool('vitest', 'run'), shown: true },
-  bundle('web', { EXPO_PUBLIC_BACKEND: '/', EXPO_PUBLIC_TEST_HANDLES: 'on' }),
+  bundle('web'),
   ...phones,
 ]);
 for (const platform of phones.length > 0 ? ['web', 'android', 'ios'] : []) {

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+
+/** The map shows its waters and can be used. */
+export const mapReady = (page: Page) =>
+  page.waitForFunction(
+    () =>
+      window.__map?.loaded() &&
+      window.__map.queryRenderedFeatures().some(({ properties }) => properties.uuid),
+  );
+
+/** React has committed, the map has followed, and all its tiles are drawn. */
+export const mapIdle = (page: Page) =>
+  page.evaluate(async () => {
+    for (let frame = 0; frame < 2; frame += 1) await new Promise(requestAnimationFrame);
+    const idle = window.__map!.once('idle');
+    window.__map!.triggerRepaint();
+    await idle;
+  });
+
+/** Where a tap meets the river, lake or place of this name, and nothing that lies above it. */
+export const findOnMap = async (page: Page, name: string) => {
+  const point = await page.evaluate((wanted) => {
+    const map = window.__map!;
+    const canvas = map.getCanvas();
+    const { left, top } = canvas.getBoundingClientRect();
+    const isFree = ([x, y]: [number, number]) =>
+      document.elementFromPoint(left + x, top + y) === canvas &&
+      map.queryRenderedFeatures([x, y]).find(({ properties }) => properties.uuid)?.properties.name === wanted;
+
+    for (const { geometry, properties } of map.queryRenderedFeatures()) {
+      if (properties.name !== wanted || !properties.uuid || geometry.type === 'GeometryCollection') continue;
+      const places = geometry.coordinates.flat(3) as number[];
+      for (let index = 0; index < places.length; index += 2) {
+        const { x, y } = map.project([places[index]!, places[index + 1]!]);
+        if (isFree([x, y])) return { x: left + x, y: top + y };
+      }
+    }
+    return undefined;
+  }, name);
+  if (!point) throw new Error(`${name} is not on the screen, or something covers it.`);
+  return point;
+};
+
+export const tapOnMap = async (page: Page, name: string) => {
+  const { x, y } = await findOnMap(page, name);
+  await page.mouse.click(x, y);
+};

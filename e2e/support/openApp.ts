@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+
+import type { Simulation } from '../../libs/platform/simulator';
+
+/** The user that the local backend always has. */
+export const paddler = { email: 'paddler@tandrel.example', password: 'river-time' };
+
+const signIn = async (page: Page, variables: { email: string; password: string }) => {
+  const query =
+    'mutation ($email: String!, $password: String!) { login(email: $email, password: $password) }';
+  const response = await page.request.post('/api', { data: { query, variables } });
+  const { data } = (await response.json()) as { data: { login: string } };
+  return data.login;
+};
+
+export interface Opening {
+  path?: string;
+  signedInAs?: { email: string; password: string };
+  /** Entries of the phone's key-value store. */
+  stored?: Record<string, string>;
+  /** What the phone pretends from the first moment on: its position, permissions, connection, … */
+  phone?: Partial<Simulation>;
+}
+
+/** Opens the app as it is after an earlier run. A reload keeps what the app itself has stored since. */
+export const openApp = async (page: Page, { path = '/', signedInAs, stored, phone }: Opening = {}) => {
+  const token = signedInAs && (await signIn(page, signedInAs));
+  await page.addInitScript(
+    ({ entries, start }) => {
+      globalThis.tandrelStart = start;
+      if (sessionStorage.getItem('opened')) return;
+      sessionStorage.setItem('opened', 'yes');
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(`app\\${key}`, value);
+    },
+    { entries: { ...(token && { accessToken: token }), ...stored }, start: phone },
+  );
+  await page.goto(path);
+};

@@ -42,7 +42,7 @@ test.each([
 });
 
 test.each([
-  ['/v4/mapbox.mapbox-terrain-dem-v1/9/97/183@2x.png', 'image/png'],
+  ['/v4/mapbox.mapbox-terrain-dem-v1/9/97/183.png', 'image/png'],
   ['/v4/mapbox.satellite/9/97/183.png', 'image/png'],
   ['/v4/map/tile/5/6/11/temperature/2026-03-01T18:00:00.000Z.png', 'image/png'],
   ['/fonts/v1/mapbox/DIN%20Pro%20Bold,Arial%20Unicode%20MS%20Bold/0-255.pbf', 'application/x-protobuf'],

@@ -41,7 +41,6 @@ export const StyledButton = ({
           backgroundColor,
         },
         fullWidth && { width: '100%' },
-        disabled && { opacity: 0.5 },
         style,
         pressed && !usePressable && { opacity: activeOpacity },
       ]}

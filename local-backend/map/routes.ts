@@ -13,14 +13,10 @@ import { userRouteTiles } from './userRoutes';
 type Place = [z: number, x: number, y: number];
 const place = ({ z, x, y }: Call['params']): Place => [Number(z), Number(x), Number(y)];
 
-/** Some 60 MB of pictures. */
-const kept = 300;
-const elevation = remembered(kept, elevationTile);
-const satellite = remembered(kept, satelliteTile);
-const picture =
-  (size: number) =>
-  async ({ params }: Call) =>
-    png(await (params.id!.includes('terrain') ? elevation : satellite)(...place(params), size));
+/** Some 60 MB of each kind. */
+const elevation = remembered(500, elevationTile);
+const satellite = remembered(500, satelliteTile);
+const vectors = remembered(2000, vectorTile);
 
 /** The map vendor's web services, under the vendor's own addresses. */
 export const mapRoutes: Route[] = [
@@ -29,7 +25,7 @@ export const mapRoutes: Route[] = [
   [
     'GET',
     '/v4/{ids}/{z}/{x}/{y}.mvt',
-    ({ params }) => vectorTileReply(vectorTile(params.ids!, ...place(params))),
+    ({ params }) => vectorTileReply(vectors(params.ids!, ...place(params))),
   ],
   [
     'GET',
@@ -42,10 +38,14 @@ export const mapRoutes: Route[] = [
   [
     'GET',
     '/api/v1/sources/parcel/layers/{id}/{z}/{x}/{y}.mvt',
-    ({ params }) => vectorTileReply(vectorTile(params.id!, ...place(params))),
+    ({ params }) => vectorTileReply(vectors(params.id!, ...place(params))),
   ],
-  ['GET', '/v4/{id}/{z}/{x}/{y}@2x.png', picture(512)],
-  ['GET', '/v4/{id}/{z}/{x}/{y}.png', picture(256)],
+  [
+    'GET',
+    '/v4/{id}/{z}/{x}/{y}.png',
+    async ({ params }) =>
+      png(await (params.id!.includes('terrain') ? elevation : satellite)(...place(params), 256)),
+  ],
   ['GET', '/styles/v1/{account}/{style}/sprite.json', () => json(spriteIndex(1))],
   ['GET', '/styles/v1/{account}/{style}/sprite@2x.json', () => json(spriteIndex(2))],
   ['GET', '/styles/v1/{account}/{style}/sprite.png', () => png(spritePicture(1))],

@@ -1,10 +1,6 @@
 import type { LinkingOptions, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 
-type RootStackParams = {
-  Dashboard: NavigatorScreenParams<ParamListBase>;
-  MapLab: undefined;
-  Gallery: object | undefined;
-};
+type RootStackParams = { Dashboard: NavigatorScreenParams<ParamListBase>; MapLab: undefined };
 
 export const linkingConfig: LinkingOptions<RootStackParams> = {
   prefixes: ['tandrel://'],
@@ -19,7 +15,6 @@ export const linkingConfig: LinkingOptions<RootStackParams> = {
         },
       },
       MapLab: 'dev/map',
-      Gallery: 'dev/gallery',
     },
   },
 };

@@ -41,6 +41,7 @@ export const StyledButton = ({
           backgroundColor,
         },
         fullWidth && { width: '100%' },
+        disabled && { opacity: 0.5 },
         style,
         pressed && !usePressable && { opacity: activeOpacity },
       ]}

@@ -33,7 +33,7 @@ export const ThemeScope = ({ scheme, brand, children }: Props) => {
   const content = <StyledProvider themeType={scheme}>{children}</StyledProvider>;
   return (
     <ScopedTheme theme={scheme}>
-      {shown === settings.brand.short ? (
+      {shown === around && shown === settings.brand.short ? (
         content
       ) : (
         <ScopedBrand value={shown}>

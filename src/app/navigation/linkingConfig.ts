@@ -1,6 +1,10 @@
 import type { LinkingOptions, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 
-type RootStackParams = { Dashboard: NavigatorScreenParams<ParamListBase>; MapLab: undefined };
+type RootStackParams = {
+  Dashboard: NavigatorScreenParams<ParamListBase>;
+  MapLab: undefined;
+  Gallery: object | undefined;
+};
 
 export const linkingConfig: LinkingOptions<RootStackParams> = {
   prefixes: ['tandrel://'],
@@ -15,6 +19,7 @@ export const linkingConfig: LinkingOptions<RootStackParams> = {
         },
       },
       MapLab: 'dev/map',
+      Gallery: 'dev/gallery',
     },
   },
 };

@@ -1,5 +1,4 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { createClient } from '@libs/data-access/client/createClient';
+import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
 import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
@@ -12,20 +11,19 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { Navigation } from '@/app/navigation/Navigation';
 
-const client = createClient(`${settings.backend}/api`);
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
 
 export const App = () => {
   if (!useAppFonts()) return null;
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <ApolloProvider client={client}>
+      <InitializedApolloProvider>
         <ThemeProvider themeName={settings.brand.theme}>
           <Navigation />
           <SupportChatHost />
           <DialogHost />
         </ThemeProvider>
-      </ApolloProvider>
+      </InitializedApolloProvider>
     </GestureHandlerRootView>
   );
 };

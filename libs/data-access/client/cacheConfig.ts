@@ -1,0 +1,42 @@
+import type { FieldMergeFunction, InMemoryCacheConfig } from '@apollo/client';
+
+const byUuid = { keyFields: ['uuid'] };
+const replace = { merge: false };
+
+interface Feed {
+  items: readonly unknown[];
+  hasMore: boolean;
+  totalCount: number;
+}
+
+/** A page that doesn't start at 0 continues the feed. */
+const mergeFeed: FieldMergeFunction<Feed> = (
+  cached = { items: [], hasMore: true, totalCount: 0 },
+  incoming,
+  { args },
+) => (args && args.offset !== 0 ? { ...incoming, items: [...cached.items, ...incoming.items] } : incoming);
+
+export const cacheConfig: InMemoryCacheConfig = {
+  typePolicies: {
+    FollowedFlowStation: { keyFields: ['flowSiteId'] },
+    Route: byUuid,
+    Comment: byUuid,
+    Photo: byUuid,
+    ConservationObservation: byUuid,
+    followedCondition: byUuid,
+    Image: byUuid,
+    ZozedUzor: byUuid,
+    JournalEntry: byUuid,
+    BodyOfWater: byUuid,
+    Notification: byUuid,
+    AppUser: { keyFields: ['id'] },
+    Query: {
+      fields: {
+        followedFlowStations: replace,
+        comments: replace,
+        photos: replace,
+        communityFeed: { keyArgs: false, merge: mergeFeed },
+      },
+    },
+  },
+};

@@ -1,0 +1,22 @@
+import type { ApolloClient } from '@apollo/client';
+import { asyncStore } from '@libs/platform/asyncStore';
+
+import { forgetUser } from '../storage/forget';
+import { ALL_CLEARABLE_STORAGE_KEYS } from '../storage/keys';
+import { Storage } from '../storage/storage';
+import { PersistedCache } from './PersistedCache';
+
+/**
+ * Removes what this phone knows of its user. Writes that still wait for the server stay: they belong to their
+ * user, and go out once he signs in again.
+ */
+export const clearAllLocalStorageAndCache = async (client: ApolloClient) => {
+  const clear = async () => {
+    Storage.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);
+    await asyncStore.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);
+    await client.clearStore();
+    await forgetUser();
+  };
+  const { cache } = client;
+  await (cache instanceof PersistedCache ? cache.purgeAfter(clear) : clear());
+};

@@ -4,10 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { createBackend } from './backend';
-import { sampleUser, tokenFor, users } from './graphql/data/users';
-import type { SpatialFile } from './uploads/spatialFile';
+import { newUser, sampleUser, tokenFor, users } from './graphql/data/users';
 import { signedUpload } from './uploads/uploads';
-import { userContent } from './userContent';
 
 const origin = 'http://127.0.0.1:4000';
 const webRoot = await mkdtemp(join(tmpdir(), 'web-'));
@@ -109,16 +107,9 @@ test('tests can plan a failure for the next request to an address', async () => 
 });
 
 test("a file's routes are kept for its sender and drawn on the sender's map alone", async () => {
-  const kept = new Map<string, SpatialFile>();
-  vi.spyOn(userContent, 'add').mockImplementation((user, file) => void kept.set(user.uuid, file));
-  vi.spyOn(userContent, 'routes').mockImplementation((user) =>
-    (kept.get(user.uuid)?.routes ?? []).map(({ name, line }, i) => ({
-      type: 'Feature',
-      properties: { id: i + 1, uuid: String(i), title: name, isVisible: true },
-      geometry: { type: 'LineString', coordinates: line },
-    })),
-  );
-  const [sender, stranger] = users.all().map(tokenFor) as [string, string];
+  const [sender, stranger] = ['ann', 'ben'].map((name) =>
+    tokenFor(users.put(newUser(`${name}@tandrel.example`))),
+  ) as [string, string];
   const send = (text: string) => {
     const body = new FormData();
     body.append('fileToUpload', new File([text], 'trip.gpx') as never);

@@ -1,24 +1,49 @@
+import { randomUUID } from 'node:crypto';
+
 import type { Feature, LineString } from 'geojson';
 
+import { now } from './graphql/data/dates';
+import { milesOf, routes } from './graphql/data/routes';
 import type { User } from './graphql/data/users';
+import { waypoints } from './graphql/data/waypoints';
+import { nextId } from './graphql/store';
 import type { SpatialFile } from './uploads/spatialFile';
 
-interface UserContent {
-  /** A user's routes for the map; `id` is a number, and a tap ignores a route that isn't visible. */
-  routes: (
-    user: User,
-  ) => Feature<LineString, { id: number; uuid: string; title: string; isVisible: boolean }>[];
-  /** Keeps what a user's file brought. */
-  add: (user: User, file: SpatialFile) => void;
+interface RouteProperties {
+  id: number;
+  uuid: string;
+  title?: string | null;
+  isVisible: boolean;
 }
 
-/**
- * What tiles and file uploads need of the users' own routes and waypoints. The GraphQL store holds those and
- * puts its functions here, since it must not depend on what is built on it.
- */
-export const userContent: UserContent = {
-  routes: () => [],
-  add: () => {
-    throw new Error('The backend keeps no routes yet.');
-  },
+/** A user's routes for the map; `id` is a number, and a tap ignores a route that isn't visible. */
+export const userRoutes = (user: User): Feature<LineString, RouteProperties>[] =>
+  routes.of(user).map(({ id, uuid, title, isVisible, geom }) => ({
+    type: 'Feature',
+    properties: { id: Number(id), uuid, title, isVisible: isVisible !== false },
+    geometry: { type: 'LineString', coordinates: geom.coordinates },
+  }));
+
+/** Keeps what a user's file brought. */
+export const addSpatialFile = (user: User, file: SpatialFile) => {
+  const fresh = () => ({ uuid: randomUUID(), owner: user.uuid, createdOn: now(), data: '{}', images: [] });
+  for (const { name, line } of file.routes)
+    routes.put({
+      ...fresh(),
+      id: nextId(),
+      createdBy: user.id,
+      updatedOn: now(),
+      title: name,
+      geom: { type: 'LineString', coordinates: line },
+      distance: milesOf(line),
+      isVisible: true,
+      routeSource: 'MEASURED',
+    });
+  for (const { name, place } of file.waypoints)
+    waypoints.put({
+      ...fresh(),
+      title: name,
+      geometry: JSON.stringify({ type: 'Point', coordinates: place }),
+      color: '#06B6D4',
+    });
 };

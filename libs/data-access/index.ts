@@ -14,5 +14,11 @@ export * from './operations/waters';
 export * from './operations/weather';
 
 // Journals, routes, waypoints, observations
+export * from './operations/conservationOperations';
+export { GENERATE_SIGNED_UPLOAD_URL } from './operations/images';
+export * from './operations/journalOperations';
+export * from './operations/routes';
+export * from './operations/waypoints';
+export * from './operations/zuzIzodOrezedad';
 
 // Community, profiles, shops, assistant

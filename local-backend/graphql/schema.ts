@@ -4,14 +4,21 @@ import { createSchema } from 'graphql-yoga';
 
 import type { Context } from './context';
 import { account } from './resolvers/account';
+import { catches } from './resolvers/catches';
+import { conservation } from './resolvers/conservation';
 import { flow } from './resolvers/flow';
+import { historicalConditions } from './resolvers/historicalConditions';
 import { images } from './resolvers/images';
+import { journal } from './resolvers/journal';
 import { myWaters } from './resolvers/myWaters';
 import { places } from './resolvers/places';
+import { routes } from './resolvers/routes';
 import { species } from './resolvers/species';
 import { waterLists } from './resolvers/waterLists';
 import { waters } from './resolvers/waters';
+import { waypoints } from './resolvers/waypoints';
 import { weather } from './resolvers/weather';
+import { zuzIzodOrezedad } from './resolvers/zuzIzodOrezedad';
 
 const folder = new URL('../schema/', import.meta.url);
 
@@ -29,6 +36,13 @@ const resolvers = [
   myWaters,
 
   // Journals, routes, waypoints, observations
+  journal,
+  catches,
+  routes,
+  waypoints,
+  conservation,
+  zuzIzodOrezedad,
+  historicalConditions,
 
   // Community, profiles, shops, assistant
 ];

@@ -33,3 +33,20 @@ test('nobody sees, changes or takes over the record of another', () => {
     expect(attempt).toThrow('note not found');
   expect(notes.own(ann, 'old').title).toBe('Sample');
 });
+
+test('what was removed stays so, even if its create is sent again; several go at once', () => {
+  resetStore();
+  notes.save(ann, { uuid: 'new', title: 'One' }, { stars: 0 });
+  expect(notes.removeAll(ben, ['new', 'old', 'unknown'])).toEqual([]);
+  expect(notes.removeAll(ann, ['new', 'unknown'])).toEqual(['new']);
+  notes.save(ann, { uuid: 'new', title: 'One' }, { stars: 0 });
+  expect(notes.of(ann)).toHaveLength(1);
+  expect(notes.remove(ann, 'new').title).toBe('One');
+});
+
+test('a shared record becomes a copy of its own, once', () => {
+  const copy = notes.copy(ben, 'old', () => ({ stars: 0 }));
+  expect(copy).toMatchObject({ owner: 'ben', title: 'Sample', stars: 0 });
+  expect(notes.copy(ben, 'old', () => ({}))).toBe(copy);
+  expect(notes.of(ben)).toEqual([copy]);
+});

@@ -1,7 +1,11 @@
+import { randomUUID } from 'node:crypto';
+
 /** One record; `owner` is the uuid of the user it belongs to, and missing on what belongs to nobody. */
 export interface StoredRecord {
   uuid: string;
   owner?: string;
+  /** What another user shared, if this began as a copy of it. */
+  copyOf?: string;
 }
 
 type Owner = { uuid: string };
@@ -47,21 +51,29 @@ export class Collection<T extends StoredRecord> {
   }
 
   /** One of the user's own records; another's is as good as missing. */
-  own(owner: Owner, uuid: string) {
+  findOwn(owner: Owner, uuid: string) {
     const record = this.find(uuid);
-    if (record?.owner !== owner.uuid) throw new Error(`${this.name} not found`);
+    return record?.owner === owner.uuid ? record : undefined;
+  }
+
+  /** The same where it must be there. */
+  own(owner: Owner, uuid: string) {
+    const record = this.findOwn(owner, uuid);
+    if (!record) throw new Error(`${this.name} not found`);
     return record;
   }
 
   /**
    * A create. A phone repeats it until it has seen the answer, so a known uuid is the same write again;
-   * `fresh` holds what only a new record gets.
+   * `fresh` holds what only a new record gets. Nor does a repetition bring back what was removed meanwhile.
    */
   save<Sent extends Partial<T> & { uuid: string }>(
     owner: Owner,
     sent: Sent,
     fresh: Omit<T, keyof Sent | 'owner'>,
   ) {
+    const gone = this.removed.get(sent.uuid);
+    if (gone?.owner === owner.uuid) return gone;
     if (this.find(sent.uuid)) return this.change(owner, sent.uuid, sent);
     return this.put({ ...fresh, ...given(sent), owner: owner.uuid } as unknown as T);
   }
@@ -70,14 +82,30 @@ export class Collection<T extends StoredRecord> {
     return this.put({ ...this.own(owner, uuid), ...given(values), uuid });
   }
 
+  /** The user's own copy of what another shared. Opening the same link again finds it. */
+  copy(owner: Owner, uuid: string, fresh: (shared: T) => Partial<T>) {
+    const shared = this.find(uuid);
+    if (!shared) throw new Error(`${this.name} not found`);
+    return (
+      this.of(owner).find((mine) => mine.uuid === uuid || mine.copyOf === uuid) ??
+      this.put({ ...shared, ...fresh(shared), uuid: randomUUID(), copyOf: uuid, owner: owner.uuid })
+    );
+  }
+
   /** A removal that is sent again gets the same answer. */
   remove(owner: Owner, uuid: string) {
     const gone = this.removed.get(uuid);
-    if (gone?.owner === owner.uuid && !this.byUuid.has(uuid)) return gone;
+    if (gone?.owner === owner.uuid) return gone;
     const record = this.own(owner, uuid);
     this.byUuid.delete(uuid);
     this.removed.set(uuid, record);
     return record;
+  }
+
+  /** Several at once. What isn't the user's stays, and is missing from the answer. */
+  removeAll(owner: Owner, uuids: string[]) {
+    const belongs = (uuid: string) => (this.find(uuid) ?? this.removed.get(uuid))?.owner === owner.uuid;
+    return uuids.filter(belongs).map((uuid) => this.remove(owner, uuid).uuid);
   }
 
   /** Writes without asking whose it is: for public records, and rules of their own such as a group's admins. */

@@ -2,7 +2,7 @@ import { userOf } from '../graphql/data/users';
 import { failure, vectorTileReply } from '../http/replies';
 import type { Route } from '../http/router';
 import { tileOf } from '../tiles';
-import { userContent } from '../userContent';
+import { userRoutes } from '../userContent';
 
 /** A user's own routes as they are now, so never from a cache. */
 export const userRouteTiles: Route = [
@@ -12,7 +12,7 @@ export const userRouteTiles: Route = [
     const user = userOf(url.searchParams.get('token'));
     if (!user) return failure(401, 'The token belongs to nobody.');
     const [z, x, y] = [params.z, params.x, params.y].map(Number) as [number, number, number];
-    const tile = tileOf('regrid-user-routes', userContent.routes(user), z, x, y);
+    const tile = tileOf('regrid-user-routes', userRoutes(user), z, x, y);
     return vectorTileReply(tile, { 'cache-control': 'no-store' });
   },
 ];

@@ -2,7 +2,7 @@ import { userOf } from '../graphql/data/users';
 import { fileOf, readBody } from '../http/body';
 import { failure, json } from '../http/replies';
 import type { Route } from '../http/router';
-import { userContent } from '../userContent';
+import { addSpatialFile } from '../userContent';
 import { readSpatialFile } from './spatialFile';
 import { fileNamed, keepFile, publish, redeem, uploadLimit } from './uploads';
 
@@ -52,7 +52,7 @@ export const uploadRoutes: Route[] = [
       if (!file)
         return failure(400, 'The form has no file under the name "fileToUpload", or it is too large.');
       try {
-        userContent.add(user, readSpatialFile(file.name, await file.text()));
+        addSpatialFile(user, readSpatialFile(file.name, await file.text()));
         return json({ received: file.name }, 201);
       } catch (error) {
         return failure(422, String(error));

@@ -1,8 +1,9 @@
 import type { Point } from 'geojson';
 
 import { type GaugeProperties, gauges as region } from '../../region';
+import { instant } from './dates';
 import { round, vary } from './vary';
-import { waters } from './waters';
+import { waterById, waters } from './waters';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -85,12 +86,6 @@ const series = (gauge: Gauge, from: number, to: number, step: number) => {
   });
 };
 
-const instant = (text: string | null | undefined, otherwise: number) => {
-  const time = text ? Date.parse(text) : otherwise;
-  if (Number.isNaN(time)) throw new Error(`Not a date: ${text}`);
-  return time;
-};
-
 /** Every hour, or less often over a long time. */
 const historical = (gauge: Gauge, gt?: string | null, lt?: string | null) => {
   const to = Math.min(instant(lt, Date.now()), Date.now());
@@ -115,7 +110,12 @@ export const gauges = region.features.map(({ geometry, properties }) =>
   record({ ...properties, id: String(properties.id), point: geometry }),
 );
 
-export const gaugeById = (id: string) => gauges.find((gauge) => gauge.id === id);
+export const gaugeById = (id?: string | null) => gauges.find((gauge) => gauge.id === id);
+
+export const gaugesAlong = (waterId: string) => {
+  const uuid = waterById(waterId)?.uuid;
+  return gauges.filter(({ riverUuid }) => riverUuid === uuid);
+};
 
 /** How far each statistic lies from the usual value. */
 const shares = {

@@ -1,41 +1,39 @@
+import type { Image } from '../../generated/resolvers';
 import { nextId } from '../store';
 import type { User } from './users';
 
-export interface Image {
-  uuid: string;
-  /** Begins with "/" when the backend serves it itself. */
-  uri: string | null;
-  caption?: string | null;
-  attribution?: string;
-  createdBy?: string;
-  createdByUsername?: string;
-  createdOn: string;
-  ugc?: { id: string; status: string };
-  isPrimary?: boolean;
-  isLegacy?: boolean;
-  isContributor?: boolean;
-}
+export type { Image };
 
 /** What the upload queue attaches to a record once the file has arrived. */
 export interface Upload {
   uuid: string;
   uri: string;
   caption?: string | null;
+  subType?: string | null;
 }
 
-/** The new picture stands first; one that is sent again changes nothing. */
-export const withUpload = (images: Image[], { uuid, uri, caption }: Upload, user: User): Image[] =>
-  images.some((image) => image.uuid === uuid)
+const picture = ({ uuid, uri, caption, subType }: Upload, user: User): Image => ({
+  uuid,
+  uri,
+  caption,
+  subType,
+  createdBy: user.id,
+  createdByUsername: user.userName,
+  createdOn: new Date().toISOString(),
+});
+
+const has = (images: Image[], { uuid }: Upload) => images.some((image) => image.uuid === uuid);
+
+/** A picture for everybody stands first and waits for a look; one that is sent again changes nothing. */
+export const withUpload = (images: Image[], upload: Upload, user: User): Image[] =>
+  has(images, upload)
     ? images
-    : [
-        {
-          uuid,
-          uri,
-          caption,
-          createdBy: user.id,
-          createdByUsername: user.userName,
-          createdOn: new Date().toISOString(),
-          ugc: { id: nextId(), status: 'P' },
-        },
-        ...images,
-      ];
+    : [{ ...picture(upload, user), ugc: { id: nextId(), status: 'P' } }, ...images];
+
+/** Pictures of the user's own records stand in the order in which they came. */
+export const withPicture = (images: Image[], upload: Upload, user: User): Image[] =>
+  has(images, upload) ? images : [...images, picture(upload, user)];
+
+/** Addresses in the sample data begin with "/": the backend serves these pictures itself. */
+export const addressOf = (uri: string | null | undefined, origin: string) =>
+  uri?.startsWith('/') ? origin + uri : uri;

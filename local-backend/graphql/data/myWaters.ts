@@ -31,8 +31,6 @@ export interface FollowedCondition extends Card {
   coordinates: Point;
   pointOfInterestId?: string | null;
   zozedUzorUuid?: string | null;
-  /** What another user shared, if this began as a copy of it. */
-  copyOf?: string;
   idealConditions: { uuid: string; conditionType: ConditionType; from: number; to: number }[];
 }
 

@@ -14,7 +14,7 @@ export const waterImages = (id: number): Image[] =>
       createdBy: i > 1 ? '2' : undefined,
       createdByUsername: i > 1 ? 'maya' : undefined,
       createdOn: new Date(Date.now() - (i + 1) * 9 * day).toISOString(),
-      ugc: i > 1 ? { id: String(id * 10 + i), status: 'A' } : undefined,
+      ugc: i > 1 ? { id: String(id * 10 + i), status: 'A' as const } : undefined,
       isLegacy: i === 0,
       isPrimary: i === 1,
       isContributor: i > 1,

@@ -19,7 +19,7 @@ const skies = [
 const snow = { phrase: 'Snow', icon: 'wi wi-snow', code: 5000 };
 
 /** How far the place's clock is ahead of UTC. */
-const offset = ([longitude]: Position) => Math.round(longitude! / 15) * HOUR;
+export const offset = ([longitude]: Position) => Math.round(longitude! / 15) * HOUR;
 
 const hourOf = (time: number, place: Position) => ((time + offset(place)) % DAY) / HOUR;
 
@@ -98,6 +98,9 @@ const phases = [
   'Waning Crescent',
 ] as const;
 
+export const moonPhaseAt = (time: number) =>
+  phases[Math.round(getMoonIllumination(new Date(time)).phase * 8) % 8]!;
+
 export const moonDays = (place: Position) => {
   const [longitude, latitude] = place;
   return Array.from({ length: 10 }, (_, i) => {
@@ -111,7 +114,7 @@ export const moonDays = (place: Position) => {
         ?.toISOString();
     return {
       date: new Date(start + offset(place)).toISOString().slice(0, 10),
-      phase: phases[Math.round(getMoonIllumination(new Date(start + DAY / 2)).phase * 8) % 8],
+      phase: moonPhaseAt(start + DAY / 2),
       moonrise: within('rise'),
       moonset: within('set'),
     };

@@ -1,14 +1,9 @@
 import type { Point } from 'geojson';
 
 import type { Resolvers } from '../../generated/resolvers';
+import { instant } from '../data/dates';
 import { byDistance } from '../data/distance';
-import { gaugeById, gauges, hasReadings, normals, readings } from '../data/gauges';
-import { waterById } from '../data/waters';
-
-const along = (waterId: string) => {
-  const uuid = waterById(waterId)?.uuid;
-  return gauges.filter(({ riverUuid }) => riverUuid === uuid);
-};
+import { gaugeById, gauges, gaugesAlong, hasReadings, normals, readings } from '../data/gauges';
 
 export const flow: Resolvers = {
   Query: {
@@ -18,17 +13,15 @@ export const flow: Resolvers = {
     flowSites: () => gauges,
     flowData(_, { id, date }) {
       const gauge = gaugeById(id);
-      const time = date ? Date.parse(date) : Date.now();
-      if (Number.isNaN(time)) throw new Error(`Not a date: ${date}`);
-      return gauge && hasReadings(gauge) ? readings(gauge, time) : null;
+      return gauge && hasReadings(gauge) ? readings(gauge, instant(date, Date.now())) : null;
     },
     bodyOfWaterFlowSites: (_, { bodyOfWaterId }) =>
-      along(bodyOfWaterId)
+      gaugesAlong(bodyOfWaterId)
         .filter(hasReadings)
         .map((gauge) => readings(gauge)),
-    waterBodyFlowSites: (_, { bodyOfWaterId }) => along(bodyOfWaterId),
+    waterBodyFlowSites: (_, { bodyOfWaterId }) => gaugesAlong(bodyOfWaterId),
     flowStationCountForWaterBody: (_, { bodyOfWaterId, hasData }) =>
-      along(bodyOfWaterId).filter((gauge) => !hasData || hasReadings(gauge)).length,
+      gaugesAlong(bodyOfWaterId).filter((gauge) => !hasData || hasReadings(gauge)).length,
     nearbyFlowSites: (_, { geometry }) =>
       byDistance(gauges.filter(hasReadings), ({ point }) => point, (geometry as Point).coordinates)
         .slice(0, 10)

@@ -1,12 +1,27 @@
 import type { Resolvers } from '../../generated/resolvers';
-import type { Image } from '../data/images';
+import { signedUpload } from '../../uploads/uploads';
+import type { Context } from '../context';
+import { changeImage } from '../data/albums';
+import { addressOf, type Image } from '../data/images';
+
+const upload = ({ me, origin }: Context) => {
+  me();
+  return signedUpload(origin);
+};
 
 export const images: Resolvers = {
   Image: {
-    /** Pictures that the backend brings along stand under its own address. */
-    uri(image, _, { origin }) {
-      const { uri } = image as Image;
-      return uri?.startsWith('/') ? origin + uri : uri;
+    uri: (image, _, { origin }) => addressOf((image as Image).uri, origin),
+  },
+  Mutation: {
+    generateSignedUploadUrl: (_, __, context) => upload(context),
+    generateUserImageSignedUploadUrl: (_, __, context) => upload(context),
+    // A repeated removal finds nothing left to remove, and that is what was asked for.
+    removeImage: (_, { uuid }, { me }) => changeImage(me(), uuid, () => undefined) ?? { uuid },
+    updateImage(_, { uuid, caption }, { me }) {
+      const image = changeImage(me(), uuid, (old) => ({ ...old, caption: caption ?? null }));
+      if (!image) throw new Error('image not found');
+      return image;
     },
   },
 };

@@ -70,18 +70,12 @@ export const myWaters: Resolvers = {
         updatedOn: new Date().toISOString(),
       }),
     deleteFollowedCondition: (_, { uuid }, { me }) => followedConditions.remove(me(), uuid),
-    saveSharedCondition(_, { uuid }, { me }) {
-      const shared = followedConditions.find(uuid);
-      if (!shared) throw new Error('followed condition not found');
-      const known = followedConditions.of(me()).find((mine) => mine.uuid === uuid || mine.copyOf === uuid);
-      if (known) return known;
-      const idealConditions = shared.idealConditions.map((range) => ({ ...range, uuid: randomUUID() }));
-      return followedConditions.save(
-        me(),
-        { ...shared, ...fresh(), uuid: randomUUID(), copyOf: uuid, order: null, idealConditions },
-        {},
-      );
-    },
+    saveSharedCondition: (_, { uuid }, { me }) =>
+      followedConditions.copy(me(), uuid, ({ idealConditions }) => ({
+        ...fresh(),
+        order: null,
+        idealConditions: idealConditions.map((range) => ({ ...range, uuid: randomUUID() })),
+      })),
     updateConditionOrders: (_, { input }, { me }) =>
       input
         .filter(({ uuid }) => followedConditions.find(uuid))

@@ -1,0 +1,58 @@
+import type { ZuzIzodOrezedadObservation } from '../../generated/resolvers';
+import { partnerSites } from '../../sampleData/samplingSites';
+import { Collection, type StoredRecord } from '../store';
+import { sampleUser } from './users';
+
+export type PartnerObservation = ZuzIzodOrezedadObservation & StoredRecord;
+
+const DAY = 86_400_000;
+
+const observation = (
+  number: number,
+  site: number,
+  daysAgo: number,
+  known: Partial<PartnerObservation> = {},
+): PartnerObservation => {
+  const { uuid, name, lat, long } = partnerSites[site]!;
+  const time = String(Date.now() - daysAgo * DAY);
+  return {
+    id: String(820_000 + number),
+    uuid: `00000015-0000-4000-a000-${String(number).padStart(12, '0')}`,
+    owner: sampleUser().uuid,
+    createdBy: sampleUser().id,
+    createdOn: time,
+    date: time,
+    locationCode: uuid,
+    locationName: name,
+    geom: { type: 'Point', coordinates: [long, lat] },
+    airTemp: '61',
+    waterTemp: '52.5',
+    waterClarity: 2,
+    weatherIcon: 'wi wi-day-cloudy',
+    fishSeen: '7',
+    flowAmount: 410,
+    flowUnit: 'cfs',
+    hatcherySpecies: ['Rainbows'],
+    nonHatcherySpecies: ['Browns', 'Whitefish'],
+    hatches: ['Baetis', 'Other', 'Small black flies'],
+    smells: ['None'],
+    concerns: ['Trash'],
+    reddsPresence: true,
+    notes: 'Redds below the riffle.',
+    images: [
+      {
+        uuid: `00000016-0000-4000-a000-${String(number).padStart(12, '0')}`,
+        uri: '/pictures/river.png',
+        caption: 'The riffle',
+        subType: 'hatches',
+      },
+    ],
+    ...known,
+  };
+};
+
+export const partnerObservations = new Collection<PartnerObservation>('observation', () => [
+  observation(1, 0, 6, { groupId: 'first-site' }),
+  observation(2, 0, 40, { groupId: 'first-site', images: [] }),
+  observation(3, 1, 15, { notes: null, flowAmount: null, flowUnit: null, images: [] }),
+]);

@@ -4,6 +4,7 @@ type Place = [longitude: number, latitude: number];
 const places = {
   line: [-111.82, 45.3],
   bridge: [-111.72, 45.3],
+  town: [-111.72, 45.2],
   nothing: [-111.6, 45.2],
 } satisfies Record<string, Place>;
 
@@ -75,18 +76,9 @@ test('a tap has one receiver', async ({ page }) => {
   await tap(page, places.nothing);
   await expect(pressed(page)).toHaveText('map');
 
-  const town = await page.evaluate(async () => {
-    const { features } = (await window.mapLab.map!.queryRenderedFeaturesInRect(
-      [],
-      [],
-      ['settlement-label'],
-    ))!;
-    const [label] = features;
-    if (label?.geometry.type !== 'Point') throw new Error('no town in view');
-    return { name: String(label.properties?.name), place: label.geometry.coordinates as Place };
-  });
-  await tap(page, town.place);
-  await expect(pressed(page)).toHaveText(`label ${town.name}`);
+  await toggle(page, 'Document');
+  await tap(page, places.town);
+  await expect(pressed(page)).toHaveText('label Labville');
 
   const { x, y } = await pixel(page, places.bridge);
   await page.mouse.move(x, y);

@@ -4,7 +4,16 @@ const document = JSON.stringify({
   fog: { range: [1, 2] },
   projection: { name: 'globe' },
   glyphs: 'mapbox://fonts/mapbox/{fontstack}/{range}.pbf',
-  sources: { composite: { type: 'vector', url: 'mapbox://mapbox.mapbox-streets-v8' } },
+  sources: {
+    composite: {
+      type: 'geojson',
+      data: {
+        type: 'Feature',
+        properties: { name: 'Labville' },
+        geometry: { type: 'Point', coordinates: [-111.72, 45.2] },
+      },
+    },
+  },
   layers: [
     { id: 'sky', type: 'sky', paint: { 'sky-type': 'atmosphere' } },
     { id: 'background', type: 'background', paint: { 'background-color': '#dfe8d8' } },
@@ -12,7 +21,6 @@ const document = JSON.stringify({
       id: 'settlement-label',
       type: 'symbol',
       source: 'composite',
-      'source-layer': 'place_label',
       filter: ['case', ['<', ['pitch'], 50], true, ['<', ['distance-from-center'], 3]],
       layout: { 'text-field': ['get', 'name'], 'text-font': ['DIN Pro Medium'] },
     },

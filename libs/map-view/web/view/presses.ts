@@ -2,6 +2,7 @@ import type { ScreenPointPayload } from '@rnmapbox/maps';
 import type { Feature, Point as PointGeometry } from 'geojson';
 import { Point, type Map, type MapMouseEvent, type MapTouchEvent } from 'maplibre-gl';
 
+import { nearestFirst } from '../../nearestFirst';
 import { MARKER_SELECTOR } from '../markers/MarkerView';
 import type { StyleSync } from '../style/StyleSync';
 import { renderedFeatures } from './features';
@@ -62,7 +63,7 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
     const pressed = pressedSource(map, sync, event);
     if (!pressed) return onPress(placeOf(event));
     const { lngLat, point } = event;
-    pressed.source.onPress?.({
+    nearestFirst(pressed.source.onPress)?.({
       features: pressed.features,
       coordinates: { latitude: lngLat.lat, longitude: lngLat.lng },
       point: { x: point.x, y: point.y },

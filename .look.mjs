@@ -1,0 +1,10 @@
+import { chromium } from '@playwright/test';
+const b = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--use-angle=swiftshader','--enable-unsafe-swiftshader','--ignore-gpu-blocklist','--disable-quic'] });
+const p = await b.newPage({ viewport: { width: 390, height: 844 }, colorScheme: process.argv[3] ?? 'light' });
+p.on('console', (m) => console.log(m.type(), m.text().slice(0, 300))); p.on('pageerror', (e) => console.log('ERR', e.message.slice(0,300)));
+await p.goto('http://127.0.0.1:4211/dev/map');
+await p.waitForFunction(() => window.__map?.loaded(), null, {timeout: 15000}).catch((e) => console.log(e.message.slice(0,100)));
+for (const name of (process.argv[4] ?? '').split(',').filter(Boolean)) await p.getByRole('button', { name, exact: true }).click();
+await p.waitForTimeout(1500);
+console.log(await p.evaluate(() => [window.__map?.getLayersOrder().join(), JSON.stringify(window.__mapSync)]));
+await p.screenshot({ path: process.argv[2] }); await b.close();

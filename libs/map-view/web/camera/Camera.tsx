@@ -28,7 +28,8 @@ export const Camera = ({ ref, ...props }: Props) => {
   const moveTo = useEffectEvent((stop: CameraStop) => {
     const { animationDuration, animationMode, defaultSettings, followUserLocation } = props;
     if (!isPlaced.current) moveCamera(map, { ...defaultSettings, ...stop, animationDuration: 0 });
-    else if (!followUserLocation) moveCamera(map, { ...stop, animationDuration, animationMode });
+    else if (!followUserLocation && Object.keys(stop).length > 0)
+      moveCamera(map, { ...stop, animationDuration, animationMode });
     isPlaced.current = true;
   });
   // Compared as text, since callers write new arrays and objects at every render.

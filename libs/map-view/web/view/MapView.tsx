@@ -86,7 +86,12 @@ export const MapView = ({ ref, children, ...props }: Props) => {
     handler?.(event as unknown as GestureResponderEvent);
 
   return (
-    <View style={[{ flex: 1 }, props.style]} testID={props.testID} onLayout={props.onLayout}>
+    <View
+      style={[{ flex: 1 }, props.style]}
+      testID={props.testID}
+      pointerEvents={props.pointerEvents}
+      onLayout={props.onLayout}
+    >
       <div
         ref={frame}
         style={fill}

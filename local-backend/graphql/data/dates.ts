@@ -9,3 +9,6 @@ export const instant = (date: string | Date | null | undefined, otherwise: numbe
 export const stamp = (date?: string | Date | null) => date && String(instant(date, 0));
 
 export const now = () => String(Date.now());
+
+export const newestFirst = <T extends { createdOn?: string | null }>(records: T[]) =>
+  records.toSorted((a, b) => Number(b.createdOn) - Number(a.createdOn));

@@ -71,8 +71,8 @@ export const readings = (gauge: Gauge, time = Date.now()) => {
     geometry: JSON.stringify(point),
     flow:
       kind === 'ice'
-        ? reading(null, 'ft3/s', at, 'Ice')
-        : reading(kind === 'text' ? String(flow) : flow, 'ft3/s', at),
+        ? reading(null, 'cfs', at, 'Ice')
+        : reading(kind === 'text' ? String(flow) : flow, 'cfs', at),
     gageHeight: reading(kind === 'text' ? String(gageHeight) : gageHeight, 'ft', at),
     temperature: kind === 'no temperature' ? null : reading(temperature, 'deg C', at),
   };

@@ -73,7 +73,7 @@ const trips = (): Sample[] => [
     notes: 'Two eagles, one lost hat. The left channel is open again.',
     ...weather,
     flowAmount: '1210',
-    flowUnit: 'ft3/s',
+    flowUnit: 'cfs',
     gageHeight: '3.9',
     waterTemp: '13.2',
     waterTempUnit: 'deg C',
@@ -111,7 +111,7 @@ const trips = (): Sample[] => [
   },
   // The day as its last second, which is the next day in Europe.
   {
-    title: 'Autumn colours',
+    title: 'The long float',
     daysAgo: 160,
     water: 'Madison River',
     craftType: 'RAFT',

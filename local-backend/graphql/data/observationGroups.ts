@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { Collection, StoredRecord } from '../store';
+import { newestFirst } from './dates';
 import type { User } from './users';
 
 type Observation = StoredRecord & { groupId?: string | null; createdOn?: string | null };
@@ -8,7 +9,7 @@ type Observation = StoredRecord & { groupId?: string | null; createdOn?: string 
 /** What was seen at one place stands together; the newest first, both groups and what is in them. */
 export const grouped = <T extends Observation>(observations: T[]) => {
   const groups = new Map<string, T[]>();
-  for (const each of observations.toSorted((a, b) => Number(b.createdOn) - Number(a.createdOn))) {
+  for (const each of newestFirst(observations)) {
     const key = each.groupId ?? each.uuid;
     groups.set(key, [...(groups.get(key) ?? []), each]);
   }

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Resolvers } from '../../generated/resolvers';
 import { addImage } from '../data/albums';
-import { instant, now } from '../data/dates';
+import { instant, newestFirst, now } from '../data/dates';
 import { journalEntries as all, type JournalEntry } from '../data/journal';
 import { routes } from '../data/routes';
 import { waypoints } from '../data/waypoints';
@@ -17,7 +17,7 @@ const time = (sent?: string | null) => sent && new Date(instant(sent, 0)).toISOS
 
 export const journal: Resolvers = {
   Query: {
-    journalEntries: (_, __, { me }) => all.of(me()).toReversed(),
+    journalEntries: (_, __, { me }) => newestFirst(all.of(me())),
     journalEntry: (_, { uuid }, { me }) => all.findOwn(me(), uuid),
     publicJournalEntry(_, { uuid }) {
       const entry = all.find(uuid);

@@ -16,9 +16,7 @@ const ask = async (query: string, variables: object = {}, user = sampleUser()) =
 };
 
 test('a trip keeps what an update leaves out, clears what is null and replaces lists', async () => {
-  const [trip] = await ask('{ journalEntries { uuid } }').then((trips: { uuid: string }[]) =>
-    trips.slice(-1),
-  );
+  const [trip] = (await ask('{ journalEntries { uuid } }')) as [{ uuid: string }];
   const fields = '{ title closestWaterbodyId startTime routes { uuid } images { uuid } }';
   const before = await ask(`query ($uuid: ID!) { journalEntry(uuid: $uuid) ${fields} }`, trip);
   const after = await ask(

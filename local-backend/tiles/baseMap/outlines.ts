@@ -7,7 +7,7 @@ import type { Feature, MultiPolygon, Polygon, Position } from 'geojson';
 import { feature, mesh } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 
-import { collect, layer, type TileLayer } from '../layer';
+import { collect, layer, type TileFeatures, type TileLayer } from '../layer';
 
 type Named = GeometryCollection<{ name: string }>;
 type Atlas<Name extends string> = Topology<Record<Name, Named>>;
@@ -34,24 +34,30 @@ export const borders = layer('admin', () =>
   ]),
 );
 
-/** All the world with the land cut out. */
-const seas = layer('water', () => {
-  const land = feature(countries, countries.objects.land);
-  const shores = land.features.flatMap(({ geometry }) => {
-    const { coordinates } = geometry as MultiPolygon;
-    return coordinates.map(([shore]) => shore!);
+/** The atlas is made for a globe: shores that cross the date line, or go around the pole, must lie flat here. */
+const flattened = (shore: Position[]): Position[] => {
+  let turn = 0;
+  const flat = shore.map(([x = 0, y = 0], i) => {
+    const step = x - (shore[i - 1]?.[0] ?? x);
+    if (Math.abs(step) > 180) turn -= Math.sign(step) * 360;
+    return [x + turn, y];
   });
-  const world = [
-    [-180, -85],
-    [180, -85],
-    [180, 85],
-    [-180, 85],
-    [-180, -85],
-  ];
-  return collect([
-    { type: 'Feature', properties: {}, geometry: { type: 'Polygon', coordinates: [world, ...shores] } },
-  ]);
-});
+  if (turn === 0) return flat;
+  return [...flat, [flat.at(-1)![0]!, -90], [flat[0]![0]!, -90], flat[0]!];
+};
+
+const land = layer(
+  'water',
+  () =>
+    collect(
+      feature(countries, countries.objects.land).features.map((each) => {
+        const { coordinates } = each.geometry as MultiPolygon;
+        const shores = coordinates.map((rings) => rings.map(flattened));
+        return { ...each, geometry: { type: 'MultiPolygon', coordinates: shores } };
+      }),
+    ),
+  { buffer: 64 },
+);
 
 const ringArea = (ring: Position[]) =>
   ring.reduce((sum, [x = 0, y = 0], i) => {
@@ -59,14 +65,28 @@ const ringArea = (ring: Position[]) =>
     return sum + x * nextY - nextX * y;
   }, 0) / 2;
 
-/** In a tile on land the sea and the hole in it are the same square: nothing is left of it. */
+/** Reaches further out than the land in it, whose cut edges would else lie on the sea's own. */
+const sea: Position[] = [
+  [-256, -256],
+  [4352, -256],
+  [4352, 4352],
+  [-256, 4352],
+  [-256, -256],
+];
+
+/** A tile full of water with the land cut out. Rings that run as the sea's do are water, the others holes. */
 export const ocean: TileLayer = {
-  ...seas,
-  tile: (z, x, y) =>
-    seas.tile(z, x, y).filter((part) => {
-      const rings = part.geometry as Position[][];
-      return Math.abs(rings.reduce((sum, ring) => sum + ringArea(ring), 0)) > 1;
-    }),
+  name: land.name,
+  features: () => [],
+  tile(z, x, y) {
+    const rings = land.tile(z, x, y).flatMap(({ geometry }) => geometry as Position[][]);
+    const turned = rings.map((ring) => ring.toReversed());
+    const isHole = (ring: Position[]) => ringArea(ring) < 0;
+    const isAllLand = turned.length === 1 && ringArea(turned[0]!) <= -((4096 + 2 * 64) ** 2);
+    if (isAllLand) return [];
+    const geometry = [sea, ...turned.filter(isHole), ...turned.filter((ring) => !isHole(ring))];
+    return [{ type: 3, geometry, tags: {} }] as TileFeatures;
+  },
 };
 
 const largestPart = (shape: Feature<Polygon | MultiPolygon>): Polygon => {

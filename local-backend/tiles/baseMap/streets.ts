@@ -25,7 +25,7 @@ const streetName = (number: number, isAvenue: boolean) =>
     ? isAvenue
       ? 'Main Street'
       : 'River Street'
-    : `${number}${isAvenue ? 'th Avenue' : 'th Street'}`;
+    : `${number}${['st', 'nd', 'rd'][number - 1] ?? 'th'} ${isAvenue ? 'Avenue' : 'Street'}`;
 
 const townStreets = layer(
   'road',

@@ -5,7 +5,7 @@ import { curatedRoutes } from '../../region/curatedRoutes';
 import { addImage, ownCopies } from '../data/albums';
 import { now } from '../data/dates';
 import { review } from '../data/review';
-import { routes as all } from '../data/routes';
+import { type Route, routes as all } from '../data/routes';
 import { nextId } from '../store';
 
 export const routes: Resolvers = {
@@ -25,6 +25,9 @@ export const routes: Resolvers = {
         endPointUuid: properties.end_point_uuid,
       };
     },
+  },
+  Route: {
+    isVisible: (route) => (route as Route).isVisible !== false,
   },
   Mutation: {
     createRoute: (_, { uuid, submitForUgc, ...sent }, { me }) =>

@@ -1,4 +1,5 @@
 import { brandOf } from './brands';
+import { dataSourcesFor } from './dataSources';
 import { address, oneOf, text } from './env';
 import { servicesFor } from './services';
 
@@ -19,6 +20,7 @@ export const settings = {
   mapToken: text('EXPO_PUBLIC_MAP_TOKEN', 'local'),
   /** Keys and ids of the vendors' services. */
   services: servicesFor(backend),
+  dataSources: dataSourcesFor(backend),
   /** The phone system that the browser build presents itself as. */
   browserPlatform: oneOf('EXPO_PUBLIC_BROWSER_PLATFORM', ['ios', 'android']),
   /** Lets tests and testers steer the phone and read what was sent to services; never in a release. */

@@ -1,4 +1,4 @@
-import { samplingSites } from '../sampleData/samplingSites';
+import { partnerSites, samplingSites } from '../sampleData/samplingSites';
 import { tideStations } from '../sampleData/tideStations';
 import { collect, layer } from './layer';
 
@@ -21,6 +21,17 @@ export const samplingSiteLayer = layer('samplingSites', () =>
       id: i + 1,
       properties: { ...site },
       geometry: { type: 'Point', coordinates: [site.Longitude, site.Latitude] },
+    })),
+  ),
+);
+
+export const partnerSiteLayer = layer('partnerSites', () =>
+  collect(
+    partnerSites.map((site, i) => ({
+      type: 'Feature',
+      id: i + 1,
+      properties: { ...site },
+      geometry: { type: 'Point', coordinates: [site.long, site.lat] },
     })),
   ),
 );

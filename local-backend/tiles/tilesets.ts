@@ -7,7 +7,7 @@ import { depthLayers } from './bathymetry';
 import { coverageLayers } from './cellCoverage';
 import type { TileLayer } from './layer';
 import { parcelLayer } from './parcels';
-import { samplingSiteLayer, tideStationLayer } from './points';
+import { partnerSiteLayer, samplingSiteLayer, tideStationLayer } from './points';
 import {
   detailedLayers,
   endangeredRivers,
@@ -45,6 +45,7 @@ const own: Record<string, TileLayer> = {
   'rt-pois202503052111LOCAL': routeLayers.points,
   cn3rzhcpoae7: tideStationLayer,
   samplingSites: samplingSiteLayer,
+  partnerSites: partnerSiteLayer,
   dwznlm2w: routeLayers.trails,
   ...depthLayers,
   ...coverageLayers,

@@ -1,0 +1,71 @@
+/**
+ * Catches and observations keep the weather as the class of its picture. These are the conditions that users
+ * choose from, in the order of the list.
+ */
+export const weatherConditionMap: Record<string, string> = {
+  Sunny: 'wi wi-day-sunny',
+  Cloudy: 'wi wi-cloudy',
+  'Partly cloudy': 'wi wi-day-cloudy',
+  'Light rain': 'wi wi-day-rain',
+  'Light sleet': 'wi wi-day-sleet',
+  'Light snow': 'wi wi-day-snow',
+  Thunderstorms: 'wi wi-day-thunderstorm',
+  Heat: 'wi wi-hot',
+  Snow: 'wi wi-snow',
+  Fog: 'wi wi-day-fog',
+};
+
+export const weatherConditionOptions = Object.entries(weatherConditionMap).map(([label, value]) => ({
+  label,
+  value,
+}));
+
+export const getWeatherCondition = (condition: string) => weatherConditionMap[condition];
+
+export const getConditionFromIcon = (icon: string) =>
+  weatherConditionOptions.find(({ value }) => value === icon)?.label;
+
+/** What the weather service's phrases may contain. The first that fits wins, so "light rain" precedes "rain". */
+export const phraseToIconMap: Record<string, string> = {
+  'partly cloudy': 'wi wi-day-cloudy',
+  cloudy: 'wi wi-cloudy',
+  fog: 'wi wi-day-fog',
+  'light rain': 'wi wi-day-rain',
+  storm: 'wi wi-day-thunderstorm',
+  thunder: 'wi wi-day-thunderstorm',
+  rain: 'wi wi-day-rain',
+  showers: 'wi wi-day-showers',
+  sleet: 'wi wi-day-sleet',
+  'light snow': 'wi wi-day-snow',
+  hot: 'wi wi-hot',
+  snow: 'wi wi-snow',
+  cold: 'wi wi-snowflakeCold',
+  sunny: 'wi wi-day-sunny',
+};
+
+export const getIconFromPhrase = (phrase: string) =>
+  Object.entries(phraseToIconMap).find(([keyword]) => phrase.includes(keyword))?.[1] ?? 'wi wi-day-sunny';
+
+export interface WeatherData {
+  temperature: string | null;
+  icon: string | null;
+}
+
+/**
+ * Reads the one text in which older catches keep their weather: "54 wi wi-day-rain",
+ * "54°F{{wi wi-day-rain}}" or "54° - Light rain".
+ */
+export const parseWeatherData = (weather: string | null | undefined): WeatherData => {
+  if (!weather) return { temperature: null, icon: null };
+  const words = weather.split(' ');
+  const start = words.indexOf('wi');
+  if (start === 0 || start === 1)
+    return { temperature: (start && words[0]) || null, icon: words.slice(start, start + 2).join(' ') };
+
+  const [before = '', inBraces] = weather.split('{{');
+  const [first = '', condition = ''] = before.split(' - ');
+  return {
+    temperature: (inBraces === undefined ? first : before).split('°')[0] || null,
+    icon: inBraces?.split('}}')[0] ?? weatherConditionMap[condition] ?? null,
+  };
+};

@@ -1,25 +1,17 @@
-import type {
-  EditFollowedFlowStationMutation,
-  EditFollowedFlowStationMutationVariables,
-  SaveSharedConditionMutation,
-  SaveSharedConditionMutationVariables,
-  SaveSharedFlowStationMutation,
-  SaveSharedFlowStationMutationVariables,
-  UnfollowFlowStationMutation,
-  UnfollowFlowStationMutationVariables,
-  UpdateMyWaterCardsOrderMutation,
-  UpdateMyWaterCardsOrderMutationVariables,
-} from '../generated/graphql';
-import { MY_WATERS } from '../operations/myWaters';
-import { typed, type Updater } from './types';
+import {
+  EDIT_FOLLOWED_FLOW_STATION,
+  MY_WATERS,
+  SAVE_SHARED_CONDITION,
+  SAVE_SHARED_FLOW_STATION,
+  UNFOLLOW_FLOW_STATION,
+  UPDATE_MY_WATER_CARDS_ORDER,
+} from '../operations/myWaters';
+import { typed, updaterFor } from './types';
 
 /** Behind all cards that have a place. */
 const LAST = 9999;
 
-export const EditFollowedFlowStation: Updater<
-  EditFollowedFlowStationMutation,
-  EditFollowedFlowStationMutationVariables
-> = (client) => {
+export const EditFollowedFlowStation = updaterFor(EDIT_FOLLOWED_FLOW_STATION, (client) => {
   if (!client) {
     console.warn('Hey! you need to pass the client to EditFollowedFlowStation');
     return {};
@@ -32,12 +24,9 @@ export const EditFollowedFlowStation: Updater<
       return station ? { editFollowedFlowStation: { ...station, ...given } } : IGNORE;
     },
   };
-};
+});
 
-export const UnfollowFlowStation: Updater<
-  UnfollowFlowStationMutation,
-  UnfollowFlowStationMutationVariables
-> = () => ({
+export const UnfollowFlowStation = updaterFor(UNFOLLOW_FLOW_STATION, () => ({
   optimisticResponse: ({ id }) => ({
     unfollowFlowStation: typed('FollowedFlowStation', { flowSiteId: String(id) }),
   }),
@@ -53,12 +42,9 @@ export const UnfollowFlowStation: Updater<
         },
     );
   },
-});
+}));
 
-export const UpdateMyWaterCardsOrder: Updater<
-  UpdateMyWaterCardsOrderMutation,
-  UpdateMyWaterCardsOrderMutationVariables
-> = () => ({
+export const UpdateMyWaterCardsOrder = updaterFor(UPDATE_MY_WATER_CARDS_ORDER, () => ({
   optimisticResponse: ({ flowStations, conditions }) => ({
     updateFlowStationOrders: [flowStations]
       .flat()
@@ -88,21 +74,13 @@ export const UpdateMyWaterCardsOrder: Updater<
         },
     );
   },
-});
-
-/** Tells the sender, once the write is answered, that the user followed it already. */
-interface Duplicate {
-  isDuplicate: { current: boolean };
-}
+}));
 
 const has = (list: { uuid: string }[], saved: { uuid: string }) =>
   list.some(({ uuid }) => uuid === saved.uuid);
 
-export const SaveSharedCondition: Updater<
-  SaveSharedConditionMutation,
-  SaveSharedConditionMutationVariables,
-  Duplicate
-> = () => {
+export const SaveSharedCondition = updaterFor(SAVE_SHARED_CONDITION, () => {
+  /** For the sender, once the write is answered: whether the user followed it already. */
   const isDuplicate = { current: false };
   return {
     isDuplicate,
@@ -117,13 +95,9 @@ export const SaveSharedCondition: Updater<
       });
     },
   };
-};
+});
 
-export const SaveSharedFlowStation: Updater<
-  SaveSharedFlowStationMutation,
-  SaveSharedFlowStationMutationVariables,
-  Duplicate
-> = () => {
+export const SaveSharedFlowStation = updaterFor(SAVE_SHARED_FLOW_STATION, () => {
   const isDuplicate = { current: false };
   return {
     isDuplicate,
@@ -138,4 +112,4 @@ export const SaveSharedFlowStation: Updater<
       });
     },
   };
-};
+});

@@ -1,4 +1,10 @@
-import type { ApolloCache, ApolloClient, MutationUpdaterFunction, OperationVariables } from '@apollo/client';
+import type {
+  ApolloCache,
+  ApolloClient,
+  MutationUpdaterFunction,
+  OperationVariables,
+  TypedDocumentNode,
+} from '@apollo/client';
 import type { IgnoreModifier } from '@apollo/client/cache';
 
 /** Options that show a write at once, to merge into those of the mutation. */
@@ -9,9 +15,16 @@ export interface Shown<Data, Variables extends OperationVariables> {
   update?: MutationUpdaterFunction<Data, Variables, ApolloCache>;
 }
 
+/** With the client, a change is laid over what the cache knows of the record; without it, over nothing. */
 export type Updater<Data, Variables extends OperationVariables, More = unknown> = (
   client?: ApolloClient,
 ) => Shown<Data, Variables> & More;
+
+/** An entry for this operation, which gives it its types. */
+export const updaterFor = <Data, Variables extends OperationVariables, More = unknown>(
+  _operation: TypedDocumentNode<Data, Variables>,
+  updater: Updater<Data, Variables, More>,
+) => updater;
 
 /** A record as the cache knows it: its type's name is no part of the generated types. */
 export const typed = <Fields extends object>(__typename: string, fields: Fields): Fields => ({

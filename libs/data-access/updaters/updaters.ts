@@ -1,4 +1,31 @@
+import { CreatePhoto, UpdatePhoto, UpdatePhotoUri, UpdatePhotoWaterClarityUri } from './catches';
+import {
+  AddImageToObservation,
+  AddImageToPoi,
+  AddImageToWaterbody,
+  AddImageToZuzIzodOrezedadObservation,
+  RemoveImage,
+  UpdateImage,
+} from './images';
 import * as myWaters from './myWaters';
+import * as routes from './routes';
+import * as tripJournal from './tripJournal';
+import * as waypoints from './waypoints';
 
 /** What shows a write before the server has answered it, and keeps the lists right once it has. */
-export const updaters = { ...myWaters };
+export const updaters = {
+  ...myWaters,
+  ...routes,
+  ...tripJournal,
+  ...waypoints,
+  CreatePhoto,
+  UpdatePhoto,
+  UpdatePhotoUri,
+  UpdatePhotoWaterClarityUri,
+  AddImageToObservation,
+  AddImageToPoi,
+  AddImageToWaterbody,
+  AddImageToZuzIzodOrezedadObservation,
+  RemoveImage,
+  UpdateImage,
+};

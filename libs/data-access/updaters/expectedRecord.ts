@@ -1,0 +1,66 @@
+import type { ApolloClient } from '@apollo/client';
+import {
+  type DocumentNode,
+  type FieldNode,
+  type FragmentDefinitionNode,
+  getOperationAST,
+  Kind,
+  type SelectionSetNode,
+} from 'graphql';
+
+const isField = (selection: SelectionSetNode['selections'][number]): selection is FieldNode =>
+  selection.kind === Kind.FIELD;
+const isFragment = (definition: DocumentNode['definitions'][number]): definition is FragmentDefinitionNode =>
+  definition.kind === Kind.FRAGMENT_DEFINITION;
+
+/** What a mutation selects of the record it answers with, as a fragment. */
+const answerOf = (mutation: DocumentNode, typename: string) => {
+  const fragments = mutation.definitions.filter(isFragment);
+  const selectionSet = getOperationAST(mutation)!.selectionSet.selections.find(isField)!.selectionSet!;
+  const answer: FragmentDefinitionNode = {
+    kind: Kind.FRAGMENT_DEFINITION,
+    name: { kind: Kind.NAME, value: 'answer' },
+    typeCondition: { kind: Kind.NAMED_TYPE, name: { kind: Kind.NAME, value: typename } },
+    selectionSet,
+  };
+  const namesIn = ({ selections }: SelectionSetNode): string[] =>
+    selections.flatMap((selection) => {
+      if (isField(selection)) return selection.name.value;
+      if (selection.kind === Kind.INLINE_FRAGMENT) return namesIn(selection.selectionSet);
+      return namesIn(fragments.find(({ name }) => name.value === selection.name.value)!.selectionSet);
+    });
+  return {
+    fragment: { kind: Kind.DOCUMENT, definitions: [answer, ...fragments] } as DocumentNode,
+    fields: namesIn(selectionSet),
+  };
+};
+
+interface Change {
+  client?: ApolloClient;
+  mutation: DocumentNode;
+  typename: string;
+  variables: { uuid?: string | number | null } & Record<string, unknown>;
+}
+
+/**
+ * The record that the server will probably answer with: the variables, over what the cache knows of the record,
+ * over `defaults`; `always` holds whatever was sent. It has every field that the mutation selects, since a record
+ * with a gap would make whole lists wait for the server.
+ */
+export const expectedRecord = <Result>(
+  { client, mutation, typename, variables }: Change,
+  { always, defaults }: { always?: Partial<NoInfer<Result>>; defaults?: Partial<NoInfer<Result>> } = {},
+): Result => {
+  const { fragment, fields } = answerOf(mutation, typename);
+  const id = client?.cache.identify({ __typename: typename, uuid: variables.uuid ?? '' });
+  const cached = client?.cache.readFragment<Record<string, unknown>>(
+    { id, fragment, fragmentName: 'answer', returnPartialData: true },
+    true,
+  );
+  const values = { ...defaults, ...cached } as Record<string, unknown>;
+  // A null that is sent clears the field.
+  const valueOf = (field: string) =>
+    variables[field] === undefined ? (values[field] ?? null) : variables[field];
+  const record = Object.fromEntries(fields.map((field) => [field, valueOf(field)]));
+  return { __typename: typename, ...record, ...always } as Result;
+};

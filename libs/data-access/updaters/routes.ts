@@ -1,0 +1,66 @@
+import {
+  ADD_ROUTE_IMAGE,
+  CREATE_ROUTE,
+  DELETE_ROUTE,
+  SAVE_SHARED_ROUTE,
+  UPDATE_ROUTE,
+} from '../operations/routes';
+import { expectedRecord } from './expectedRecord';
+import { addedImage } from './images';
+import { addImage, appendToList, removeFromList } from './lists';
+import { pendingReview } from './pendingReview';
+import { typed, updaterFor } from './types';
+
+const typename = 'Route';
+
+export const CreateRoute = updaterFor(CREATE_ROUTE, (client) => ({
+  optimisticResponse: (variables) => {
+    const now = String(Date.now());
+    return {
+      createRoute: expectedRecord(
+        {
+          client,
+          mutation: CREATE_ROUTE,
+          typename,
+          variables: { ...variables, uuid: variables.uuid ?? now },
+        },
+        {
+          defaults: { createdOn: now, updatedOn: now, isVisible: true, images: [] },
+          always: { geom: typed('LineString', variables.geom) },
+        },
+      ),
+    };
+  },
+  update: (cache, { data }) => {
+    if (!data?.createRoute) throw new Error('createRoute returned null');
+    appendToList(cache, 'routes', data.createRoute);
+  },
+}));
+
+export const UpdateRoute = updaterFor(UPDATE_ROUTE, (client) => ({
+  optimisticResponse: (variables) => ({
+    updateRoute: expectedRecord(
+      { client, mutation: UPDATE_ROUTE, typename, variables },
+      {
+        defaults: { isVisible: true, images: [] },
+        always: { updatedOn: String(Date.now()), ...pendingReview(variables) },
+      },
+    ),
+  }),
+}));
+
+export const DeleteRoute = updaterFor(DELETE_ROUTE, () => ({
+  optimisticResponse: ({ uuid }) => ({ deleteRoute: String(uuid) }),
+  update: (cache, { data }) => {
+    if (data?.deleteRoute) removeFromList(cache, 'routes', data.deleteRoute);
+  },
+}));
+
+export const AddImageToRoute = updaterFor(ADD_ROUTE_IMAGE, () => ({
+  optimisticResponse: (variables) => ({ addImageToRoute: addedImage(variables.routeUuid, variables) }),
+  update: (cache, { data }) => addImage(cache, typename, data?.addImageToRoute),
+}));
+
+export const SaveSharedRoute = updaterFor(SAVE_SHARED_ROUTE, () => ({
+  update: (cache, { data }) => void appendToList(cache, 'routes', data?.saveSharedRoute),
+}));

@@ -1,0 +1,64 @@
+import type { ApolloCache } from '@apollo/client';
+
+import {
+  CREATE_JOURNAL_ENTRY,
+  DELETE_JOURNAL_ENTRIES,
+  DELETE_JOURNAL_ENTRY,
+  UPDATE_JOURNAL_ENTRY,
+} from '../operations/journalOperations';
+import { expectedRecord } from './expectedRecord';
+import { prependToList } from './lists';
+import { updaterFor } from './types';
+
+const typename = 'JournalEntry';
+/** Stands in where the sender made no uuid, until the server has. */
+const TEMPORARY = 'temp-';
+
+const defaults = { isPublic: false, tags: [], routes: [], images: [], zozedUzors: [] };
+
+export const CreateJournalEntry = updaterFor(CREATE_JOURNAL_ENTRY, (client) => ({
+  optimisticResponse: (variables) => {
+    const now = new Date().toISOString();
+    const uuid = String(variables.uuid ?? `${TEMPORARY}${Date.now()}`);
+    return {
+      createJournalEntry: expectedRecord(
+        { client, mutation: CREATE_JOURNAL_ENTRY, typename, variables: { ...variables, uuid } },
+        { defaults: { ...defaults, id: uuid, createdOn: now, updatedOn: now } },
+      ),
+    };
+  },
+  update: (cache, { data }) => {
+    const isTemporary = (uuid: string) => uuid.startsWith(TEMPORARY);
+    if (data?.createJournalEntry)
+      prependToList(cache, 'journalEntries', data.createJournalEntry, isTemporary);
+  },
+}));
+
+export const UpdateJournalEntry = updaterFor(UPDATE_JOURNAL_ENTRY, (client) => ({
+  optimisticResponse: (variables) => ({
+    updateJournalEntry: expectedRecord(
+      { client, mutation: UPDATE_JOURNAL_ENTRY, typename, variables },
+      { defaults, always: { updatedOn: new Date().toISOString() } },
+    ),
+  }),
+}));
+
+/** Lists leave out what is no longer in the cache. */
+const evict = (cache: ApolloCache, uuids: readonly string[] = []) => {
+  for (const uuid of uuids) cache.evict({ id: cache.identify({ __typename: typename, uuid }) });
+  cache.gc();
+};
+
+export const DeleteJournalEntry = updaterFor(DELETE_JOURNAL_ENTRY, () => ({
+  optimisticResponse: ({ uuid }) => ({ deleteJournalEntry: String(uuid) }),
+  update: (cache, { data }) => {
+    if (data?.deleteJournalEntry) evict(cache, [data.deleteJournalEntry]);
+  },
+}));
+
+export const DeleteJournalEntries = updaterFor(DELETE_JOURNAL_ENTRIES, () => ({
+  optimisticResponse: ({ uuids }) => ({ deleteJournalEntries: [uuids].flat().map(String) }),
+  update: (cache, { data }) => {
+    if (data?.deleteJournalEntries) evict(cache, data.deleteJournalEntries);
+  },
+}));

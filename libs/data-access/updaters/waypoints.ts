@@ -1,0 +1,70 @@
+import {
+  ADD_WAYPOINT_IMAGE,
+  ALL_HONEY_HOLES,
+  CREATE_HONEY_HOLE,
+  DELETE_HONEY_HOLE,
+  SAVE_SHARED_HONEY_HOLE,
+  UPDATE_HONEY_HOLE,
+  UPDATE_WAYPOINT_PHOTO,
+} from '../operations/waypoints';
+import { expectedRecord } from './expectedRecord';
+import { addedImage } from './images';
+import { addImage, appendToList, removeFromList } from './lists';
+import { pendingReview } from './pendingReview';
+import { typed, updaterFor } from './types';
+
+const typename = 'ZozedUzor';
+
+export const CreateZozedUzor = updaterFor(CREATE_HONEY_HOLE, (client) => ({
+  optimisticResponse: (variables) => ({
+    createZozedUzor: expectedRecord(
+      { client, mutation: CREATE_HONEY_HOLE, typename, variables },
+      { defaults: { createdOn: String(Date.now()) } },
+    ),
+  }),
+  update: (cache, { data }) => {
+    const created = data?.createZozedUzor;
+    if (!created) return;
+    if (!appendToList(cache, 'zozedUzors', created))
+      cache.writeQuery({ query: ALL_HONEY_HOLES, data: { zozedUzors: [created] } });
+    if (created.type !== 'hazard') return;
+    appendToList(cache, 'publicHazards', created);
+    // The feed tells of it too, in words of the server's.
+    cache.evict({ fieldName: 'communityFeed' });
+    cache.gc();
+  },
+}));
+
+export const UpdateZozedUzor = updaterFor(UPDATE_HONEY_HOLE, (client) => ({
+  optimisticResponse: (variables) => ({
+    updateZozedUzor: expectedRecord(
+      { client, mutation: UPDATE_HONEY_HOLE, typename, variables },
+      { always: pendingReview(variables) },
+    ),
+  }),
+}));
+
+export const DeleteZozedUzor = updaterFor(DELETE_HONEY_HOLE, () => ({
+  optimisticResponse: ({ deleteZozedUzorId }) => ({ deleteZozedUzor: String(deleteZozedUzorId) }),
+  update: (cache, { data }) => {
+    if (data?.deleteZozedUzor) removeFromList(cache, 'zozedUzors', data.deleteZozedUzor);
+  },
+}));
+
+/** The picture of older waypoints; the cache finds the record by its type's name and uuid. */
+export const UpdateWaypointPhoto = updaterFor(UPDATE_WAYPOINT_PHOTO, () => ({
+  optimisticResponse: ({ uuid, photo = null }) => ({
+    updateZozedUzor: typed(typename, { uuid: String(uuid), photo }),
+  }),
+}));
+
+export const AddImageToZozedUzor = updaterFor(ADD_WAYPOINT_IMAGE, () => ({
+  optimisticResponse: (variables) => ({
+    addImageToZozedUzor: addedImage(variables.zozedUzorUuid, variables),
+  }),
+  update: (cache, { data }) => addImage(cache, typename, data?.addImageToZozedUzor),
+}));
+
+export const SaveSharedZozedUzor = updaterFor(SAVE_SHARED_HONEY_HOLE, () => ({
+  update: (cache, { data }) => void appendToList(cache, 'zozedUzors', data?.saveSharedZozedUzor),
+}));

@@ -1,33 +1,28 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import { UpdateImageDocument } from '../operations/images';
+import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '../operations/waypoints';
 import { createPhone } from './appRuns';
 
-interface Variables extends Record<string, unknown> {
-  uuid: string;
-  title?: string | null;
-}
-const write = (name: string): TypedDocumentNode<unknown, Variables> =>
-  gql(`mutation ${name}($uuid: ID!, $title: String) { write(uuid: $uuid, title: $title) }`);
-
-const CREATE = write('CreateWaypoint');
-const UPDATE = write('UpdateWaypoint');
-const CREATE_ROUTE = write('CreateRoute');
+const waypoint = (uuid: string, title: string | null) => ({ uuid, title, geometry: '' });
 
 const refusal = { errors: [{ message: 'User is not logged in or token is invalid' }], data: null };
 
-/** Keeps the records of all users; a create that comes twice makes one record. */
+/** Keeps the titles of all users' records; a create that comes twice makes one record. */
 const createServer = () => {
-  const records: Record<string, string> = {};
+  const titles: Record<string, string> = {};
   const sent: string[] = [];
-  const { start } = createPhone(({ user, name, variables }) => {
-    const { uuid, title } = variables as Variables;
+  const { start } = createPhone(({ user, name, variables: { uuid, title, caption } }) => {
     if (!user || user === 'expired') return refusal;
     const key = `${user} ${uuid}`;
-    sent.push(`${key} ${title}`);
-    if (!name.startsWith('Create') || !(key in records)) records[key] = String(title);
-    return { data: { write: uuid } };
+    const text = String(title === undefined ? caption : title);
+    sent.push(`${key} ${text}`);
+    if (!name.startsWith('Create') || !(key in titles)) titles[key] = text;
+    const record = { __typename: 'ZozedUzor', ...waypoint(String(uuid), titles[key]!) };
+    const rest = { color: null, createdOn: null, data: null, notes: null, photo: null, type: null };
+    const answer = { ...record, ...rest, images: null, ugc: null };
+    const updateImage = { __typename: 'Image', uuid, caption };
+    return { data: { createZozedUzor: answer, updateZozedUzor: answer, updateImage } };
   });
-  return { records, sent, start };
+  return { titles, sent, start };
 };
 
 type App = Awaited<ReturnType<ReturnType<typeof createServer>['start']>>;
@@ -51,19 +46,24 @@ test('whenever the app ends, the server gets every change once, in order, under 
     const made: Record<string, string> = {};
 
     const app = await server.start(lastStep);
-    const save = (document: typeof CREATE, uuid: string, title: string) => {
-      app.send(document, { uuid, title });
+    const create = (uuid: string, title: string) => {
+      app.send(CREATE_HONEY_HOLE, waypoint(uuid, title));
+      made[`ann ${uuid}`] = title;
+    };
+    const rename = (uuid: string, title: string) => {
+      app.send(UPDATE_HONEY_HOLE, waypoint(uuid, title));
       made[`ann ${uuid}`] = title;
     };
     const answeredOrEnded = () => until(() => expect(app.hasEnded() || !app.journalled().length).toBe(true));
     try {
       app.signIn('ann');
-      save(CREATE, 'w1', 'Put-in');
-      save(CREATE_ROUTE, 'r1', 'Down the gorge');
+      create('w1', 'Put-in');
+      app.send(UpdateImageDocument, { uuid: 'i1', caption: 'At the weir' });
+      made['ann i1'] = 'At the weir';
       await answeredOrEnded();
-      save(UPDATE, 'w1', 'Old put-in');
-      save(CREATE, 'w2', 'Camp');
-      save(UPDATE, 'w1', 'New put-in');
+      rename('w1', 'Old put-in');
+      create('w2', 'Camp');
+      rename('w1', 'New put-in');
       await answeredOrEnded();
     } catch {
       // It has ended in the middle of a write.
@@ -78,7 +78,7 @@ test('whenever the app ends, the server gets every change once, in order, under 
     expect(next.journalled()).toHaveLength(waiting);
     next.signIn('ann');
     await allAnswered(next);
-    expect(server.records, `ended after step ${lastStep}`).toEqual(made);
+    expect(server.titles, `ended after step ${lastStep}`).toEqual(made);
     next.end();
   }
 }, 20_000);
@@ -88,44 +88,51 @@ test('what was made offline goes out in order, with the token of that moment, on
   const app = await start();
   app.signIn('ann');
   app.setOnline(false);
-  const { answered } = app.send(CREATE, { uuid: 'w1', title: 'A' });
-  app.send(UPDATE, { uuid: 'w1', title: 'B' });
-  app.send(UPDATE, { uuid: 'w1', title: 'C' });
+  const { answered } = app.send(CREATE_HONEY_HOLE, waypoint('w1', 'A'));
+  app.send(UPDATE_HONEY_HOLE, waypoint('w1', 'B'));
+  app.send(UPDATE_HONEY_HOLE, waypoint('w1', 'C'));
   await aMoment();
   expect([app.journalled().length, app.isCreateJournalled('w1'), sent]).toEqual([3, true, []]);
   app.storage.setItem('accessToken', 'ann renewed');
   app.setOnline(true);
-  expect(await answered).toEqual({ write: 'w1' });
+  expect(await answered).toMatchObject({ createZozedUzor: { title: 'A' } });
   expect(app.isCreateJournalled('w1')).toBe(false);
   await allAnswered(app);
   expect(sent).toEqual(['ann renewed w1 A', 'ann renewed w1 B', 'ann renewed w1 C']);
 });
 
-test('a write from before a restart comes before newer ones of its key, and clears what it cleared', async () => {
+test('writes from before a restart show again, go out before newer ones and clear what they cleared', async () => {
   const { start, sent } = createServer();
   const first = await start();
   first.signIn('ann');
   first.setOnline(false);
-  first.send(UPDATE, { uuid: 'w1', title: null }, { allowNulls: true });
-  first.send(UPDATE, { uuid: 'w1', title: 'old' });
+  first.send(CREATE_HONEY_HOLE, waypoint('w1', 'Camp'));
+  first.send(UPDATE_HONEY_HOLE, waypoint('w1', null), { allowNulls: true });
+  first.send(CREATE_HONEY_HOLE, waypoint('w2', 'Weir'));
   first.end();
 
   const second = await start();
+  second.setOnline(false);
   second.signIn('ann');
-  second.send(UPDATE, { uuid: 'w1', title: 'new' });
+  second.send(UPDATE_HONEY_HOLE, waypoint('w2', 'Old weir'));
+  expect(second.client.readQuery({ query: ALL_HONEY_HOLES }, true)?.zozedUzors).toMatchObject([
+    { uuid: 'w1', title: null },
+    { uuid: 'w2', title: 'Old weir' },
+  ]);
+  second.setOnline(true);
   await allAnswered(second);
-  expect(sent).toEqual(['ann w1 null', 'ann w1 old', 'ann w1 new']);
+  expect(sent).toEqual(['ann w1 Camp', 'ann w1 null', 'ann w2 Weir', 'ann w2 Old weir']);
 });
 
 test.each([
   ['signs out while offline', 'ann', false, /has signed out/],
   ['has an expired session', 'expired', true, /not logged in/],
 ])('the writes of a user who %s wait for them', async (_, token, isOnline, reason) => {
-  const { start, records } = createServer();
+  const { start, titles } = createServer();
   const app = await start();
   app.signIn('ann', token);
   app.setOnline(isOnline);
-  const { answered } = app.send(CREATE, { uuid: 'w1', title: 'Camp' });
+  const { answered } = app.send(CREATE_HONEY_HOLE, waypoint('w1', 'Camp'));
   const failure = answered.catch(String);
   if (isOnline) await failure;
   app.signIn(null);
@@ -133,10 +140,10 @@ test.each([
   app.signIn('ben');
   app.setOnline(true);
   await aMoment();
-  expect(records).toEqual({});
+  expect(titles).toEqual({});
   app.signIn('ann');
   await allAnswered(app);
-  expect(records).toEqual({ 'ann w1': 'Camp' });
+  expect(titles).toEqual({ 'ann w1': 'Camp' });
 });
 
 test('a record that fails at six starts is given up', async () => {
@@ -146,7 +153,7 @@ test('a record that fails at six starts is given up', async () => {
   for (let run = 0; run < 6; run++) {
     const app = await start();
     app.signIn('ann');
-    if (!run) app.send(CREATE, { uuid: 'w1' });
+    if (!run) app.send(CREATE_HONEY_HOLE, waypoint('w1', null));
     await until(() => expect(app.journalled()[0]?.retryCount).not.toBe(run));
     counts.push(app.journalled()[0]?.retryCount);
     app.end();
@@ -154,15 +161,14 @@ test('a record that fails at six starts is given up', async () => {
   expect(counts).toEqual([1, 2, 3, 4, 5, undefined]);
 });
 
-test('a full journal refuses a write and still empties itself', async () => {
+test('a full journal refuses a write', async () => {
   const { start, sent } = createServer();
   const app = await start();
   app.setOnline(false);
-  app.send(CREATE, { uuid: 'w0' });
+  app.send(CREATE_HONEY_HOLE, waypoint('w0', null));
   const [one] = app.journalled();
-  const old = { ...one!, calledAt: Date.now() - 15 * 24 * 60 * 60 * 1000 };
-  const many = Array.from({ length: 1000 }, (_, index) => [`${index}`, { ...old, id: `${index}` }]);
+  const many = Array.from({ length: 1000 }, (_, id) => [id, one]);
   app.storage.setItem('offline-mutation-queue', JSON.stringify(Object.fromEntries(many)));
-  expect(() => app.send(CREATE, { uuid: 'w1' })).toThrow('Operation queue is full');
+  expect(() => app.send(CREATE_HONEY_HOLE, waypoint('w1', null))).toThrow('Operation queue is full');
   expect(sent).toEqual([]);
 });

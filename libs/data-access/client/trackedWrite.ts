@@ -29,12 +29,13 @@ export const sendTracked = <Data, Variables extends OperationVariables>(
 ) => {
   const name = getOperationAST(mutation)?.name?.value ?? '';
   const context = { serializationKey: serializationKeyOf(name), allowNulls };
-  const trackerId = record(mutation, withoutEmpty(variables, allowNulls), context);
+  const given = withoutEmpty(variables, allowNulls);
+  const trackerId = record(mutation, given, context);
   const answered = client
     .mutate<Data, OperationVariables>({
       ...updaterOf<Data, OperationVariables>(name)?.(client),
       mutation,
-      variables,
+      variables: given,
       context: { ...context, tracked: true, trackerId },
     })
     .then(({ data }) => data as Data);

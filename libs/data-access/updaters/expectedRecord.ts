@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import {
   type DocumentNode,
   type FieldNode,
@@ -35,9 +35,12 @@ const answerOf = (mutation: DocumentNode, typename: string) => {
   };
 };
 
-interface Change {
+/** What the only root field of a mutation answers. */
+type Answer<Data> = NonNullable<Data[keyof Data]>;
+
+interface Change<Data> {
   client?: ApolloClient;
-  mutation: DocumentNode;
+  mutation: TypedDocumentNode<Data, never>;
   typename: string;
   variables: { uuid?: string | number | null } & Record<string, unknown>;
 }
@@ -47,10 +50,10 @@ interface Change {
  * over `defaults`; `always` holds whatever was sent. It has every field that the mutation selects, since a record
  * with a gap would make whole lists wait for the server.
  */
-export const expectedRecord = <Result>(
-  { client, mutation, typename, variables }: Change,
-  { always, defaults }: { always?: Partial<NoInfer<Result>>; defaults?: Partial<NoInfer<Result>> } = {},
-): Result => {
+export const expectedRecord = <Data>(
+  { client, mutation, typename, variables }: Change<Data>,
+  { always, defaults }: { always?: Partial<Answer<Data>>; defaults?: Partial<Answer<Data>> } = {},
+) => {
   const { fragment, fields } = answerOf(mutation, typename);
   const id = client?.cache.identify({ __typename: typename, uuid: variables.uuid ?? '' });
   const cached = client?.cache.readFragment<Record<string, unknown>>(
@@ -62,5 +65,6 @@ export const expectedRecord = <Result>(
   const valueOf = (field: string) =>
     variables[field] === undefined ? (values[field] ?? null) : variables[field];
   const record = Object.fromEntries(fields.map((field) => [field, valueOf(field)]));
-  return { __typename: typename, ...record, ...always } as Result;
+  const answer: object = { __typename: typename, ...record, ...always };
+  return answer as Answer<Data>;
 };

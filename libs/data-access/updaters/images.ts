@@ -54,7 +54,7 @@ export const UpdateImage = updaterFor(UpdateImageDocument, () => ({
 
 export const RemoveImage = updaterFor(RemoveImageDocument, () => ({
   optimisticResponse: ({ uuid }) => ({ removeImage: typed('Image', { uuid: String(uuid) }) }),
-  /** Lists leave out what is no longer in the cache. */
+  /** Lists leave out pictures that are no longer in the cache. */
   update: (cache, { data }) => {
     const uuid = data?.removeImage?.uuid;
     if (uuid) cache.evict({ id: cache.identify({ __typename: 'Image', uuid }) });

@@ -7,7 +7,7 @@ import {
   UPDATE_JOURNAL_ENTRY,
 } from '../operations/journalOperations';
 import { expectedRecord } from './expectedRecord';
-import { prependToList } from './lists';
+import { prependToList, removeFromList } from './lists';
 import { updaterFor } from './types';
 
 const typename = 'JournalEntry';
@@ -43,22 +43,24 @@ export const UpdateJournalEntry = updaterFor(UPDATE_JOURNAL_ENTRY, (client) => (
   }),
 }));
 
-/** Lists leave out what is no longer in the cache. */
-const evict = (cache: ApolloCache, uuids: readonly string[] = []) => {
-  for (const uuid of uuids) cache.evict({ id: cache.identify({ __typename: typename, uuid }) });
+const forget = (cache: ApolloCache, uuids: readonly string[]) => {
+  for (const uuid of uuids) {
+    removeFromList(cache, 'journalEntries', uuid);
+    cache.evict({ id: cache.identify({ __typename: typename, uuid }) });
+  }
   cache.gc();
 };
 
 export const DeleteJournalEntry = updaterFor(DELETE_JOURNAL_ENTRY, () => ({
   optimisticResponse: ({ uuid }) => ({ deleteJournalEntry: String(uuid) }),
   update: (cache, { data }) => {
-    if (data?.deleteJournalEntry) evict(cache, [data.deleteJournalEntry]);
+    if (data?.deleteJournalEntry) forget(cache, [data.deleteJournalEntry]);
   },
 }));
 
 export const DeleteJournalEntries = updaterFor(DELETE_JOURNAL_ENTRIES, () => ({
   optimisticResponse: ({ uuids }) => ({ deleteJournalEntries: [uuids].flat().map(String) }),
   update: (cache, { data }) => {
-    if (data?.deleteJournalEntries) evict(cache, data.deleteJournalEntries);
+    if (data?.deleteJournalEntries) forget(cache, data.deleteJournalEntries);
   },
 }));

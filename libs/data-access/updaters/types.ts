@@ -1,10 +1,4 @@
-import type {
-  ApolloCache,
-  ApolloClient,
-  MutationUpdaterFunction,
-  OperationVariables,
-  TypedDocumentNode,
-} from '@apollo/client';
+import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { IgnoreModifier } from '@apollo/client/cache';
 
 /** Options that show a write at once, to merge into those of the mutation. */
@@ -12,7 +6,7 @@ export interface Shown<Data, Variables extends OperationVariables> {
   /** Counts until the server answers. */
   optimisticResponse?: (variables: Variables, tools: { IGNORE: IgnoreModifier }) => Data | IgnoreModifier;
   /** Runs with the optimistic result, and again with the server's. */
-  update?: MutationUpdaterFunction<Data, Variables, ApolloCache>;
+  update?: (cache: ApolloCache, result: { data?: Data | null }, options: { variables: Variables }) => void;
 }
 
 /** With the client, a change is laid over what the cache knows of the record; without it, over nothing. */
@@ -23,7 +17,7 @@ export type Updater<Data, Variables extends OperationVariables, More = unknown> 
 /** An entry for this operation, which gives it its types. */
 export const updaterFor = <Data, Variables extends OperationVariables, More = unknown>(
   _operation: TypedDocumentNode<Data, Variables>,
-  updater: Updater<Data, Variables, More>,
+  updater: Updater<NoInfer<Data>, NoInfer<Variables>, More>,
 ) => updater;
 
 /** A record as the cache knows it: its type's name is no part of the generated types. */

@@ -17,3 +17,14 @@ export const noise = (x: number, y: number): number => {
   const lower = hash(column, row + 1) * (1 - s) + hash(column + 1, row + 1) * s;
   return upper * (1 - t) + lower * t;
 };
+
+/** Bent and turned noise: wide, flowing shapes as of clouds and winds, in which no grid shows. */
+export const flowingNoise = (x: number, y: number): number => {
+  const u = x + 1.4 * noise(y * 0.9 + 7, x * 0.9);
+  const v = y + 1.4 * noise(x * 0.9 + 31, y * 0.9 + 5);
+  return (
+    noise(u * 0.8 + v * 0.6, v * 0.8 - u * 0.6) * 0.55 +
+    noise(u * 1.5 - v * 1.2, v * 1.5 + u * 1.2) * 0.3 +
+    noise(u * 2.4 + v * 3.1, v * 2.4 - u * 3.1) * 0.15
+  );
+};

@@ -1,4 +1,4 @@
-import { noise } from './noise';
+import { flowingNoise } from './noise';
 
 interface Field {
   /** Lowest and highest value, in the units the weather service answers with. */
@@ -73,14 +73,12 @@ const percent: Field = {
 const spread = (name: string) => [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
 
 /** 0 to 1: fronts some hundred kilometres wide that drift eastwards with the hours. */
-const strength = (name: string, hours: number, longitude: number, latitude: number) => {
-  const u = longitude * 0.9 - hours * 0.12 + spread(name);
-  const v = latitude * 1.2 + hours * 0.03;
-  const value = noise(u, v) * 0.65 + noise(u * 2.7, v * 2.7) * 0.35;
-  return Math.max(0, Math.min(1, (value - 0.5) * 1.5 + 0.5));
+export const strength = (name: string, hours: number, longitude: number, latitude: number) => {
+  const value = flowingNoise(longitude * 0.5 - hours * 0.08 + spread(name), latitude * 0.7 + hours * 0.02);
+  return Math.max(0, Math.min(1, (value - 0.5) * 2 + 0.5));
 };
 
-const hoursOf = (time: string) => (Date.parse(time) || Date.now()) / 3_600_000;
+export const hoursOf = (time: string) => (Date.parse(time) || Date.now()) / 3_600_000;
 
 /** What a field reads at a place and time; the tiles show the same. */
 export const weatherAt = (name: string, time: string, longitude: number, latitude: number): number => {
@@ -89,7 +87,7 @@ export const weatherAt = (name: string, time: string, longitude: number, latitud
 };
 
 /** The colour of a field by its strength, 256 steps of red, green, blue and alpha. */
-const ramp = (name: string): Uint8Array => {
+export const ramp = (name: string): Uint8Array => {
   const { colors } = fields[name] ?? percent;
   return Uint8Array.from({ length: 1024 }, (_, i) => {
     const at = ((i >> 2) / 255) * (colors.length - 1);
@@ -98,5 +96,3 @@ const ramp = (name: string): Uint8Array => {
     return from[i & 3]! + (to[i & 3]! - from[i & 3]!) * (at % 1);
   });
 };
-
-export { hoursOf, ramp, strength };

@@ -3,8 +3,8 @@ import { encodePng } from './png';
 import { hoursOf, ramp, strength } from './weather';
 
 const size = 512;
-/** Weather is soft: it is worked out at each 16th pixel and blended between. */
-const step = 16;
+/** Weather is soft: it is worked out at each 8th pixel and blended between. */
+const step = 8;
 const points = size / step + 1;
 
 export const weatherTile = (

@@ -1,3 +1,4 @@
+import { centerOfMass } from '@turf/center-of-mass';
 import type { Position } from 'geojson';
 
 import { abroad, gauges, lakes, places, rivers, type Waters } from '../region';
@@ -34,7 +35,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
     };
   }),
   ...waters.lakes.features.map(({ geometry, properties: lake }) => {
-    const place = middle(geometry.coordinates[0]!);
+    const place = centerOfMass(geometry).geometry.coordinates;
     return {
       country,
       place,

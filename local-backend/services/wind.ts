@@ -1,6 +1,6 @@
 import { failure, json, png } from '../http/replies';
 import type { Route } from '../http/router';
-import { noise } from '../raster/noise';
+import { flowingNoise } from '../raster/noise';
 import { encodePng } from '../raster/png';
 
 const bounds = { west: -130, east: -60, south: 20, north: 55 };
@@ -20,9 +20,9 @@ const windPicture = (hour: number) => {
   const byte = (speed: number) => Math.round(((speed + strongest) / (2 * strongest)) * 255);
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
-      const [u, v] = [x / 18 - hour / 30, y / 18];
-      const turn = (noise(u, v) - 0.5) * 3.4;
-      const speed = 2 + 14 * noise(u + 40, v + 40);
+      const [u, v] = [x / 30 - hour / 40, y / 30];
+      const turn = (flowingNoise(u, v) - 0.5) * 4;
+      const speed = 2 + 14 * flowingNoise(u + 40, v + 40);
       pixels[(y * width + x) * 4] = byte(Math.cos(turn) * speed);
       pixels[(y * width + x) * 4 + 1] = byte(Math.sin(turn) * speed);
     }

@@ -1,0 +1,36 @@
+import type { Point } from 'geojson';
+
+export type Coordinates = [longitude: number, latitude: number];
+
+/** The guard for positions before they reach the map or a distance: both have no answer for NaN or texts. */
+export const areValidCoordinates = (value: unknown): value is Coordinates =>
+  Array.isArray(value) && Number.isFinite(value[0]) && Number.isFinite(value[1]);
+
+/** A phone that doesn't know its position may say 0, 0. */
+export const hasUsableUserLocationCoordinates = (value: unknown): value is Coordinates =>
+  areValidCoordinates(value) && (value[0] !== 0 || value[1] !== 0);
+
+export const isValidPointGeometry = (value: unknown): value is Point & { coordinates: Coordinates } => {
+  const { type, coordinates } = (value ?? {}) as Partial<Point>;
+  return type === 'Point' && areValidCoordinates(coordinates);
+};
+
+interface Patience {
+  timeoutMs?: number;
+  intervalMs?: number;
+}
+
+/** The first usable coordinates that the getter gives, or null when the time is up. */
+export const waitForValidCoordinates = async (
+  getCoordinates: () => unknown,
+  patience: Patience = {},
+): Promise<Coordinates | null> => {
+  const { timeoutMs = 3000, intervalMs = 200 } = patience;
+  const deadline = Date.now() + timeoutMs;
+  for (;;) {
+    const coordinates = getCoordinates();
+    if (areValidCoordinates(coordinates)) return coordinates;
+    if (Date.now() >= deadline) return null;
+    await new Promise((resolve) => setTimeout(resolve, intervalMs));
+  }
+};

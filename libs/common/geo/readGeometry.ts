@@ -1,0 +1,76 @@
+import type { Feature, Geometry, Position } from 'geojson';
+
+import { areValidCoordinates, type Coordinates, isValidPointGeometry } from './coordinates';
+
+/** Servers give geometries as JSON text, maps as objects. Undefined for what is neither. */
+export const parseGeometry = (geometry: unknown): unknown => {
+  if (typeof geometry !== 'string') return geometry ?? undefined;
+  try {
+    return JSON.parse(geometry);
+  } catch {
+    return undefined;
+  }
+};
+
+/** From a record's point geometry as text, for example a waypoint's. */
+export const safeParseCoordinates = (geometry: string | null | undefined): Coordinates | null => {
+  if (!geometry) return null;
+  let coordinates: unknown;
+  try {
+    coordinates = JSON.parse(geometry)?.coordinates;
+  } catch (error) {
+    console.error('Error parsing waypoint geometry:', error);
+  }
+  if (!Array.isArray(coordinates) || coordinates.length < 2) return null;
+  const [longitude, latitude] = coordinates;
+  if (areValidCoordinates(coordinates)) return [longitude, latitude];
+  console.warn('Invalid coordinates detected:', { longitude, latitude });
+  return null;
+};
+
+const middle = (line: Position[] = []) => line[Math.floor(line.length / 2)] ?? null;
+
+interface Placed {
+  centerOfWater?: { coordinates?: Position } | null;
+  geometry?: Geometry | string | null;
+}
+
+/** One position for a record of any shape: its centre, if it has one, or else a point on its middle. */
+export const getCoordinatesFromData = ({ centerOfWater, geometry }: Placed): Position | null => {
+  if (centerOfWater?.coordinates) return centerOfWater.coordinates;
+  const shape = parseGeometry(geometry) as Geometry | null | undefined;
+  switch (shape?.type) {
+    case 'Point':
+      return shape.coordinates?.length === 2 ? shape.coordinates : null;
+    case 'LineString':
+      return middle(shape.coordinates);
+    case 'MultiLineString':
+    case 'Polygon':
+      return middle(shape.coordinates?.[0]);
+    default:
+      return null;
+  }
+};
+
+/** The first corner of an area. */
+export const getFirstCoordinate = (feature: Feature | null | undefined): Position => {
+  const geometry = feature?.geometry;
+  const corner =
+    geometry?.type === 'Polygon'
+      ? geometry.coordinates?.[0]?.[0]
+      : geometry?.type === 'MultiPolygon'
+        ? geometry.coordinates?.[0]?.[0]?.[0]
+        : undefined;
+  return typeof corner?.[0] === 'number' ? corner : [0, 0];
+};
+
+/** Where a catch was made: "SRID=4326;POINT(-105.27 40.01)" or GeoJSON. An empty list when that isn't known. */
+export const getGeometryAnyFormat = (location: unknown): Coordinates | [] => {
+  const point = typeof location === 'string' && /POINT\s*\((\S+) ([^\s)]+)/.exec(location);
+  if (point) {
+    const coordinates = [Number(point[1]), Number(point[2])];
+    return areValidCoordinates(coordinates) ? coordinates : [];
+  }
+  const geometry = parseGeometry(location);
+  return isValidPointGeometry(geometry) ? [geometry.coordinates[0], geometry.coordinates[1]] : [];
+};

@@ -1,0 +1,59 @@
+import type { Feature } from 'geojson';
+
+import { toPointFeature } from './toPointFeature';
+
+/** A place as the map selects it. */
+export interface PointOfInterest {
+  id: number;
+  /** Map features have none; who knows it adds it. */
+  uuid?: string;
+  name?: string;
+  description?: string;
+  url?: string;
+  urlLabel?: string;
+  phone?: string;
+  address?: string;
+  /** A GeoJSON point as text. */
+  geometry: string;
+  pointOfInterestType?: { id?: number; name?: string };
+}
+
+const fromGeoJSON = ({ geometry, properties }: Feature): PointOfInterest => {
+  const { id, name, description, url, urlLabel, phone, address } = properties ?? {};
+  return {
+    id: Number(id),
+    name,
+    description,
+    url,
+    urlLabel,
+    phone,
+    address,
+    geometry: JSON.stringify(geometry),
+    pointOfInterestType: {
+      id: properties?.pointOfInterestTypeId,
+      name: properties?.pointOfInterestTypeName,
+    },
+  };
+};
+
+const toGeoJSON = ({ geometry, pointOfInterestType, ...place }: Partial<PointOfInterest>) =>
+  toPointFeature(
+    geometry,
+    {
+      id: place.id,
+      name: place.name,
+      description: place.description,
+      url: place.url,
+      urlLabel: place.urlLabel,
+      phone: place.phone,
+      address: place.address,
+      pointOfInterestTypeId: pointOfInterestType?.id ?? null,
+      pointOfInterestTypeName: pointOfInterestType?.name ?? null,
+    },
+    {
+      unreadable: '[PointOfInterest.toGeoJSON] Failed to parse geometry:',
+      invalid: '[PointOfInterest.toGeoJSON] Invalid geometry:',
+    },
+  );
+
+export const PointOfInterest = { fromGeoJSON, toGeoJSON };

@@ -10,20 +10,23 @@ import { stillMap } from './stillMap';
 
 const photo = remembered(100, scene);
 
-const sizePattern = /^(\d{1,4})x(\d{1,4})(@2x)?$/;
+const sizePattern = /^(\d+)x(\d+)(@2x)?$/;
+/** As with the vendor: points to a side. */
+const largest = 1280;
 
 /** `auto` shows all overlays; else longitude, latitude, zoom and bearing, which is ignored. */
 const stillMapAnswer = async ({ url, params }: Call) => {
   const look = lookOf(params.account!, params.style!);
-  const [, width, height, sharp] = sizePattern.exec(params.size!) ?? [];
+  const [, width = '0', height = '0', sharp] = sizePattern.exec(params.size!) ?? [];
+  const size = [Number(width), Number(height)] as const;
   const overlays = parseOverlays(params.overlays ?? '');
   const [longitude, latitude, zoom = 12] = params.position!.split(',').map(Number);
   const placed = Number.isFinite(longitude) && Number.isFinite(latitude);
-  if (!look || !width || !height || (!placed && overlays.length === 0))
+  const drawable = Math.min(...size) > 0 && Math.max(...size) <= largest;
+  if (!look || !drawable || (!placed && overlays.length === 0))
     return failure(422, 'The style, the size or the position is unknown.');
-  const size = [Number(width), Number(height)] as const;
   const frame = placed
-    ? frameAround(...size, [longitude!, latitude!], zoom)
+    ? frameAround(...size, [longitude!, latitude!], Math.max(0, Math.min(20, zoom || 0)))
     : frameOf(...size, overlays.flatMap(placesOf), Number(url.searchParams.get('padding') ?? 20));
   return png(await stillMap(frame, look, overlays, sharp ? 2 : 1));
 };

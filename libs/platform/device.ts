@@ -1,5 +1,5 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import { modelName } from 'expo-device';
+import { deviceType, DeviceType, modelName } from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
@@ -14,3 +14,4 @@ export const systemVersion = String(Platform.Version);
 export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
 export const deviceModel = modelName ?? '';
+export const isTablet = deviceType === DeviceType.TABLET;

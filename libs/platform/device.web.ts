@@ -12,3 +12,4 @@ export const systemVersion: typeof phone.systemVersion = platformName === 'ios' 
 export const appVersion: typeof phone.appVersion = Constants.expoConfig?.version ?? '';
 export const buildNumber: typeof phone.buildNumber = '1';
 export const deviceModel: typeof phone.deviceModel = 'Browser';
+export const isTablet: typeof phone.isTablet = false;

@@ -1,7 +1,21 @@
 /** The kit's one entry for screens. Members of `libs/ui` import each other directly. */
 export { Button } from './Button';
 export { cn } from './cn';
+export { Chip } from './elements/Chip';
+export { DividerLarge, DividerSmall } from './elements/Dividers';
+export { FAB } from './elements/FAB';
+export { CancelHeader, NavigationBack, NavigationClose, NavigationText } from './elements/HeaderButtons';
+export { List } from './elements/List';
+export { MoreButton } from './elements/MoreButton';
+export { PlusIcon } from './elements/PlusIcon';
+export { ProgressBar } from './elements/ProgressBar';
+export { SelectableChip } from './elements/SelectableChip';
+export { ThumbnailSelectCard } from './elements/ThumbnailSelectCard';
+export { TooltipBubble } from './elements/TooltipBubble';
+export { TriStateCheckbox } from './elements/TriStateCheckbox';
 export { FontAwesome, IonIcon, MaterialCommunityIcon, MaterialIcon } from './icons';
+export { ExpandableSection } from './sections/ExpandableSection';
+export { FilterDrawer, MAP_FILTER_DRAWER_SNAP_POINTS } from './sections/FilterDrawer';
 export { normalize } from './theme/normalize';
 export { theme } from './theme/palette';
 export { qmDarkColorVariables, qmLightColorVariables, TD_DARK, tdDarkColorVariables } from './theme/tokens';

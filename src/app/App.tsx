@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
 import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
@@ -5,9 +6,11 @@ import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
 import { useAppFonts } from '@libs/ui/theme/appFonts';
 import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
+import { ToastProvider } from '@libs/ui/toasts';
 
 import '@libs/ui/theme/global.css';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Navigation } from '@/app/navigation/Navigation';
 
@@ -18,11 +21,17 @@ export const App = () => {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <InitializedApolloProvider>
-        <ThemeProvider themeName={settings.brand.theme}>
-          <Navigation />
-          <SupportChatHost />
-          <DialogHost />
-        </ThemeProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <ThemeProvider themeName={settings.brand.theme}>
+            <ToastProvider>
+              <BottomSheetModalProvider>
+                <Navigation />
+              </BottomSheetModalProvider>
+            </ToastProvider>
+            <SupportChatHost />
+            <DialogHost />
+          </ThemeProvider>
+        </SafeAreaProvider>
       </InitializedApolloProvider>
     </GestureHandlerRootView>
   );

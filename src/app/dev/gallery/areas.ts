@@ -1,6 +1,9 @@
 import { buttons } from './buttons';
+import { elements } from './elements';
+import { overlays } from './overlays';
+import { sectionsAndFields } from './sectionsAndFields';
 import type { GalleryArea } from './Specimen';
 import { textAndColours } from './textAndColours';
 
 /** Each area of the kit has a file beside this one. */
-export const areas: GalleryArea[] = [textAndColours, buttons];
+export const areas: GalleryArea[] = [textAndColours, buttons, elements, overlays, sectionsAndFields];

@@ -1,0 +1,59 @@
+import { openLink } from '@libs/platform/links';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import HtmlText, { type MixedStyleDeclaration, type RenderHTMLProps } from '@native-html/render';
+import { useMemo } from 'react';
+import { Dimensions } from 'react-native';
+
+interface Props {
+  html?: string | null;
+  /** Drawn when `html` is empty. */
+  fallbackText?: string;
+  /** By tag; each takes the place of the whole default style of its tag. */
+  tagStyles?: Record<string, MixedStyleDeclaration>;
+}
+
+const contentWidth = Dimensions.get('window').width;
+const textProps = { selectable: true };
+const systemFonts = ['Figtree-Medium'];
+const ignoredStyles: RenderHTMLProps['ignoredStyles'] = [
+  'color',
+  'fontFamily',
+  'fontSize',
+  'backgroundColor',
+];
+const renderersProps = {
+  // The server's texts may hold any address; `openLink` opens only web pages, calls, mails and the app's own.
+  a: { onPress: (_event: unknown, href: string) => void openLink(href) },
+};
+
+/** A server's HTML, drawn as native text: no markup reaches the page, and scripts do nothing. */
+export const RenderHtml = ({ html, fallbackText, tagStyles }: Props) => {
+  const colors = useThemeColors();
+  const styles = useMemo(
+    () => ({
+      body: {
+        fontFamily: 'Figtree-Medium',
+        fontWeight: '500' as const,
+        fontSize: 16,
+        color: colors['text-neutral-02'],
+        backgroundColor: 'transparent',
+      },
+      a: { color: colors['text-brand-01'] },
+      ...tagStyles,
+    }),
+    [colors, tagStyles],
+  );
+  const source = useMemo(() => ({ html: html || fallbackText || '' }), [html, fallbackText]);
+  if (!source.html) return null;
+  return (
+    <HtmlText
+      source={source}
+      contentWidth={contentWidth}
+      defaultTextProps={textProps}
+      ignoredStyles={ignoredStyles}
+      renderersProps={renderersProps}
+      systemFonts={systemFonts}
+      tagsStyles={styles}
+    />
+  );
+};

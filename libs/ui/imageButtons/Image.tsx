@@ -1,0 +1,11 @@
+import { normalize } from '@libs/ui/theme/normalize';
+import { Image as CachedImage, type ImageProps } from 'expo-image';
+
+interface Props extends ImageProps {
+  size?: number;
+  borderRadius?: number;
+}
+
+export const Image = ({ size = normalize(60), borderRadius = normalize(10), style, ...props }: Props) => (
+  <CachedImage {...props} style={[{ width: size, height: size, borderRadius }, style]} />
+);

@@ -1,0 +1,19 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { normalize } from '@libs/ui/theme/normalize';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import type { ComponentProps } from 'react';
+
+const contentInset = { paddingHorizontal: normalize(16), paddingVertical: normalize(5, 'height') };
+
+/** The scrolling content of a bottom sheet. */
+export const DrawerScrollView = (props: ComponentProps<typeof BottomSheetScrollView>) => {
+  const backgroundColor = useThemeColors()['background-neutral-01'];
+  return (
+    <BottomSheetScrollView
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={contentInset}
+      style={{ backgroundColor }}
+      {...props}
+    />
+  );
+};

@@ -1,0 +1,135 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import { IonIcon } from '@libs/ui/icons';
+import { ThemeScope } from '@libs/ui/theme/ThemeScope';
+import { useBrand, useScheme, useThemeColors } from '@libs/ui/theme/useTheme';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+export const MAP_FILTER_DRAWER_SNAP_POINTS = ['30%', '90%'];
+const usualSnapPoints = ['50%', '90%'];
+
+interface Props {
+  isOpen: boolean;
+  /** May run twice: for the close button, and when the sheet has closed. */
+  onClose: () => void;
+  onClear?: () => void;
+  hasActiveFilters?: boolean;
+  title: string;
+  titleIcon?: ReactNode;
+  onTitleIconPress?: () => void;
+  snapPoints?: string[];
+  bottomSheetRef?: Ref<BottomSheetModal>;
+  enablePanDownToClose?: boolean;
+  enableContentPanningGesture?: boolean;
+  enableHandlePanningGesture?: boolean;
+  children: ReactNode;
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />
+);
+
+const Spacer = () => <View className="h-4" />;
+
+/** The sheet in which a filter's options open. What is chosen applies at once: there is no button for it. */
+export const FilterDrawer = ({
+  isOpen,
+  onClose,
+  onClear,
+  hasActiveFilters = false,
+  title,
+  titleIcon,
+  onTitleIconPress,
+  snapPoints = usualSnapPoints,
+  bottomSheetRef,
+  enablePanDownToClose = true,
+  enableContentPanningGesture = true,
+  enableHandlePanningGesture = true,
+  children,
+}: Props) => {
+  const colors = useThemeColors();
+  const look = { scheme: useScheme(), brand: useBrand() };
+  const sheet = useRef<BottomSheetModal>(null);
+  useImperativeHandle(bottomSheetRef, () => sheet.current!);
+  const wasOpened = useRef(false);
+  useEffect(() => {
+    if (isOpen) sheet.current?.present();
+    // A sheet that is dismissed before it was ever shown never shows again.
+    else if (wasOpened.current) sheet.current?.dismiss();
+    wasOpened.current ||= isOpen;
+  }, [isOpen]);
+
+  const background = { backgroundColor: colors['background-neutral-01'] };
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      index={0}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      onChange={(index) => index === -1 && onClose()}
+      enablePanDownToClose={enablePanDownToClose}
+      enableContentPanningGesture={enableContentPanningGesture}
+      enableHandlePanningGesture={enableHandlePanningGesture}
+      backdropComponent={Backdrop}
+      backgroundStyle={background}
+      handleComponent={enableHandlePanningGesture ? undefined : Spacer}
+      handleStyle={{ ...background, borderTopLeftRadius: 12, borderTopRightRadius: 12 }}
+      handleIndicatorStyle={{
+        width: 40,
+        height: 4,
+        borderRadius: 2,
+        backgroundColor: colors['text-neutral-04'],
+      }}
+    >
+      {/* A sheet draws elsewhere, out of reach of a scope around it. */}
+      <ThemeScope {...look}>
+        <View className="flex-row items-center justify-between gap-2 bg-background-neutral-01 px-4 pb-3">
+          {hasActiveFilters && onClear ? (
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={10}
+              onPress={onClear}
+              className="active:opacity-50"
+            >
+              <Text className="font-secondary-700 text-md text-text-neutral-02">Clear</Text>
+            </Pressable>
+          ) : (
+            <View className="w-12" />
+          )}
+          <View className="shrink flex-row items-center gap-1">
+            <Text accessibilityRole="header" className="shrink font-primary-500 text-md text-text-neutral-01">
+              {title}
+            </Text>
+            {titleIcon && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Title info"
+                hitSlop={10}
+                onPress={onTitleIconPress}
+              >
+                {titleIcon}
+              </Pressable>
+            )}
+          </View>
+          <View className="w-12 items-end">
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Close"
+              hitSlop={10}
+              onPress={onClose}
+              className="size-7 items-center justify-center rounded-full bg-background-neutral-03 active:opacity-50"
+            >
+              <IonIcon name="close" size={20} className="text-icon-neutral-02" />
+            </Pressable>
+          </View>
+        </View>
+        <BottomSheetScrollView style={background}>{children}</BottomSheetScrollView>
+      </ThemeScope>
+    </BottomSheetModal>
+  );
+};

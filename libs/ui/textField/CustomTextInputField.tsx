@@ -1,0 +1,210 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { ConditionalWrapper } from '@libs/ui/elements/ConditionalWrapper';
+import { IconButton } from '@libs/ui/iconButton/IconButton';
+import type { IonIconName } from '@libs/ui/icons';
+import { Text } from '@libs/ui/Text';
+import { normalize } from '@libs/ui/theme/normalize';
+import type { StyledThemeColor } from '@libs/ui/theme/styled/StyledTheme';
+import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { type ComponentProps, type ReactNode, type RefObject, useRef } from 'react';
+import {
+  Dimensions,
+  Keyboard,
+  Platform,
+  type StyleProp,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { FloatingLabel } from './FloatingLabel';
+import { HideKeyboardBar, hideKeyboardBar } from './HideKeyboardBar';
+
+/** On a tablet or in a browser the box would outgrow its floating label. */
+const windowHeight = Math.min(Dimensions.get('window').height, 950);
+
+interface Props extends ComponentProps<typeof TextInput> {
+  designType?: 'standard' | 'filled' | 'underline';
+  /** The placeholder then stands inside the box. */
+  hideLabel?: boolean;
+  isFocused?: boolean;
+  onPlaceholderFocus?: () => void;
+  focusedTextColor?: StyledThemeColor;
+  labelInactiveColor?: StyledThemeColor;
+  textColor?: string;
+  placeHolderTextColor?: string;
+  /** Of the "filled" box. */
+  backgroundColor?: string;
+  noShadow?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** On iOS, also for a single line. */
+  showHideKeyboard?: boolean;
+  disabled?: boolean;
+  error?: string;
+  hideErrorText?: boolean;
+  /** After the input, inside the box. */
+  right?: ReactNode;
+  /** Of a password: hides the text. */
+  isObscured?: boolean;
+  icon?: IonIconName;
+  handleVisibilityPress?: () => void;
+  secureTextEntryColor?: string;
+  secureTextEntryBgColor?: string;
+  isBottomSheet?: boolean;
+  inputRef?: RefObject<TextInput | null>;
+  /** Given by forms that move the focus to the next field themselves. */
+  currentRef?: TextInput | null;
+}
+
+export const CustomTextInputField = ({
+  value,
+  placeholder,
+  designType = 'standard',
+  hideLabel = false,
+  isFocused = false,
+  onPlaceholderFocus,
+  focusedTextColor = 'dark',
+  labelInactiveColor,
+  textColor,
+  placeHolderTextColor,
+  backgroundColor,
+  noShadow = false,
+  containerStyle,
+  multiline = false,
+  showHideKeyboard = false,
+  disabled = false,
+  error,
+  hideErrorText = false,
+  right,
+  secureTextEntry = false,
+  isObscured = false,
+  icon,
+  handleVisibilityPress,
+  secureTextEntryColor,
+  secureTextEntryBgColor,
+  isBottomSheet = false,
+  inputRef,
+  currentRef,
+  onSubmitEditing,
+  style,
+  ...props
+}: Props) => {
+  const { colors, borderRadius, fontFamily } = useStyledTheme();
+  const tokens = useThemeColors();
+  const ownRef = useRef<TextInput>(null);
+  const ref = inputRef ?? ownRef;
+  const blur = () => (currentRef ?? ref.current)?.blur();
+
+  const isUp = isFocused || Boolean(value);
+  const isFilled = designType === 'filled';
+  const isUnderlined = designType === 'underline';
+  const line = normalize(1, 'height');
+  const labelKey = isUp ? focusedTextColor : labelInactiveColor;
+  const labelColor = labelKey ? colors[labelKey] : tokens['text-neutral-03'];
+  const hasKeyboardBar = Platform.OS === 'ios' && (multiline || showHideKeyboard);
+  // The sheet's input is React Native's own, and takes the same properties.
+  const Input = (isBottomSheet ? BottomSheetTextInput : TextInput) as typeof TextInput;
+
+  return (
+    <ConditionalWrapper
+      condition={Boolean(error) && !hideErrorText}
+      wrapper={(field) => (
+        <View className="w-full">
+          {field}
+          <Text
+            type="p3"
+            color="error"
+            accessibilityLiveRegion="polite"
+            style={{ marginTop: normalize(5, 'height') }}
+          >
+            {error}
+          </Text>
+        </View>
+      )}
+    >
+      <View
+        testID="textInputFieldContainer"
+        style={[
+          {
+            position: 'relative',
+            flexDirection: 'row',
+            width: '100%',
+            height: windowHeight / (multiline ? 10 : 20),
+            minHeight: normalize(35),
+            alignItems: multiline ? 'flex-start' : 'center',
+          },
+          isFilled && {
+            backgroundColor: backgroundColor ?? tokens['background-neutral-02'],
+            borderRadius: borderRadius[1],
+            boxShadow: noShadow ? undefined : '0px 2px 5px #00000080',
+          },
+          isUnderlined && { borderBottomWidth: line, borderBottomColor: colors.lightGray },
+          error && (isUnderlined ? { borderBottomColor: colors.error } : { borderWidth: line }),
+          error && !isUnderlined && { borderColor: colors.error, borderRadius: borderRadius[1] },
+          containerStyle,
+        ]}
+      >
+        {!hideLabel && (
+          <FloatingLabel
+            text={placeholder}
+            isUp={isUp}
+            rise={normalize(isFilled ? 35 : 25)}
+            color={labelColor}
+            height={windowHeight / 20 - normalize(20, 'height')}
+            onPress={() => {
+              ref.current?.focus();
+              onPlaceholderFocus?.();
+            }}
+          />
+        )}
+        <Input
+          ref={ref}
+          value={value}
+          accessibilityLabel={placeholder}
+          placeholder={hideLabel ? placeholder : ''}
+          placeholderTextColor={placeHolderTextColor ?? tokens[value ? 'text-neutral-01' : 'text-neutral-03']}
+          autoCapitalize="none"
+          dataDetectorTypes="all"
+          editable={!disabled}
+          multiline={multiline}
+          secureTextEntry={secureTextEntry && isObscured}
+          selectionColor={colors.primaryDark}
+          inputAccessoryViewID={hasKeyboardBar ? hideKeyboardBar : undefined}
+          onSubmitEditing={(event) => {
+            onSubmitEditing?.(event);
+            if (currentRef) return;
+            ref.current?.blur();
+            Keyboard.dismiss();
+          }}
+          {...props}
+          style={[
+            {
+              flex: 1,
+              height: '100%',
+              color: textColor ?? tokens['text-neutral-01'],
+              fontFamily: fontFamily.paragraph.regular,
+              fontSize: normalize(16, 'height'),
+              paddingHorizontal: normalize(10),
+              paddingVertical: normalize(10, 'height'),
+              textAlignVertical: multiline ? 'top' : 'center',
+            },
+            style,
+          ]}
+        />
+        {right}
+        {hasKeyboardBar && <HideKeyboardBar onPress={blur} />}
+        {secureTextEntry && (
+          <IconButton
+            name={icon}
+            size={normalize(20)}
+            color={secureTextEntryColor}
+            backgroundColor={secureTextEntryBgColor ?? 'transparent'}
+            accessibilityLabel="Tap to toggle password visibility."
+            onPress={handleVisibilityPress}
+          />
+        )}
+      </View>
+    </ConditionalWrapper>
+  );
+};

@@ -1,0 +1,78 @@
+import { hapticError } from '@libs/platform/haptics';
+import { Button } from '@libs/ui/Button';
+import { cn } from '@libs/ui/cn';
+import { MaterialIcon, type MaterialIconName } from '@libs/ui/icons';
+import { type ReactNode, useContext, useEffect } from 'react';
+import { AccessibilityInfo, Platform, Pressable, Text, View } from 'react-native';
+
+import { ToastContext } from './ToastContext';
+
+interface Variant {
+  icon?: { name: MaterialIconName; className: string };
+  frame: string;
+  haptic?: () => void;
+}
+
+const variants = {
+  success: {
+    icon: { name: 'check-circle', className: 'text-2xl text-icon-success-01' },
+    frame: 'border-border-success-01',
+  },
+  error: {
+    icon: { name: 'error', className: 'text-2xl text-icon-danger-01' },
+    frame: 'border-border-danger-01',
+    haptic: hapticError,
+  },
+  default: { frame: 'border-border-neutral-03' },
+} satisfies Record<string, Variant>;
+
+export interface ToastProps {
+  children: ReactNode;
+  /** A button at the right, which needs both. */
+  actionText?: string;
+  onActionPress?: () => void;
+}
+
+interface Props extends ToastProps {
+  variant: keyof typeof variants;
+  dismissible?: boolean;
+}
+
+export const GenericToast = ({ variant, children, actionText, onActionPress, dismissible = true }: Props) => {
+  const { icon, frame, haptic }: Variant = variants[variant];
+  const { hideToast } = useContext(ToastContext);
+  useEffect(() => haptic?.(), [haptic]);
+  useEffect(() => {
+    // Android and browsers read the host by themselves.
+    if (Platform.OS === 'ios' && typeof children === 'string')
+      AccessibilityInfo.announceForAccessibility(children);
+  }, [children]);
+  return (
+    <View
+      className={cn(
+        'flex-row items-center gap-3 rounded-lg border-2 bg-background-neutral-01 px-4 py-3',
+        dismissible && 'pr-9',
+        frame,
+      )}
+    >
+      {icon && <MaterialIcon {...icon} />}
+      <Text className="shrink font-primary text-16 leading-tight text-text-neutral-01">{children}</Text>
+      {actionText && onActionPress && (
+        <Button variant="subtle-01" size="small" className="ml-auto" onPress={onActionPress}>
+          <Button.Text>{actionText}</Button.Text>
+        </Button>
+      )}
+      {dismissible && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={10}
+          className="absolute top-1.5 right-1.5 active:opacity-50"
+          onPress={hideToast}
+        >
+          <MaterialIcon name="close" size={18} className="text-text-neutral-03" />
+        </Pressable>
+      )}
+    </View>
+  );
+};

@@ -1,4 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
 import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
@@ -23,11 +24,13 @@ export const App = () => {
       <InitializedApolloProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider themeName={settings.brand.theme}>
-            <ToastProvider>
-              <BottomSheetModalProvider>
-                <Navigation />
-              </BottomSheetModalProvider>
-            </ToastProvider>
+            <UnitSystemProvider>
+              <ToastProvider>
+                <BottomSheetModalProvider>
+                  <Navigation />
+                </BottomSheetModalProvider>
+              </ToastProvider>
+            </UnitSystemProvider>
             <SupportChatHost />
             <DialogHost />
           </ThemeProvider>

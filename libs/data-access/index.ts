@@ -22,3 +22,17 @@ export * from './operations/waypoints';
 export * from './operations/zuzIzodOrezedad';
 
 // Community, profiles, shops, assistant
+export * from './operations/adOperations';
+export * from './operations/assistantOperations';
+export * from './operations/challengeOperations';
+export * from './operations/commentOperations';
+export * from './operations/communityFeedOperations';
+export * from './operations/eventOperations';
+export * from './operations/followOperations';
+export * from './operations/notificationOperations';
+export * from './operations/paddleGroupOperations';
+export * from './operations/partnerBrandOperations';
+export * from './operations/profileOperations';
+export * from './operations/reelOperations';
+export * from './operations/shopFragments';
+export * from './operations/shopOperations';

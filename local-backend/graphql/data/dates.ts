@@ -10,5 +10,8 @@ export const stamp = (date?: string | Date | null) => date && String(instant(dat
 
 export const now = () => String(Date.now());
 
-export const newestFirst = <T extends { createdOn?: string | null }>(records: T[]) =>
-  records.toSorted((a, b) => Number(b.createdOn) - Number(a.createdOn));
+/** A stored time in milliseconds: some records have theirs as ISO 8601 text. */
+export const timeOf = (stored?: string | number | null) => Number(stored) || Date.parse(String(stored)) || 0;
+
+export const newestFirst = <T extends { createdOn?: string | number | null }>(records: T[]) =>
+  records.toSorted((a, b) => timeOf(b.createdOn) - timeOf(a.createdOn));

@@ -33,7 +33,3 @@ export const withUpload = (images: Image[], upload: Upload, user: User): Image[]
 /** Pictures of the user's own records stand in the order in which they came. */
 export const withPicture = (images: Image[], upload: Upload, user: User): Image[] =>
   has(images, upload) ? images : [...images, picture(upload, user)];
-
-/** Addresses in the sample data begin with "/": the backend serves these pictures itself. */
-export const addressOf = (uri: string | null | undefined, origin: string) =>
-  uri?.startsWith('/') ? origin + uri : uri;

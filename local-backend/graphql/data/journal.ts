@@ -1,5 +1,7 @@
 import type { JournalEntry as ApiEntry } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
+import { outings } from './outings';
+import { sampleUuid } from './sampleUuid';
 import { sampleUser, type User, users } from './users';
 import { waters } from './waters';
 
@@ -13,9 +15,6 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
-
-const sampleUuid = (kind: string, last: number) =>
-  `000000${kind}-0000-4000-a000-${String(last).padStart(12, '0')}`;
 
 type Sample = Partial<JournalEntry> & { daysAgo: number; water?: string };
 
@@ -141,7 +140,18 @@ const friendsTrips = (): Sample[] => [
   { title: 'My secret creek', daysAgo: 9, isPublic: false },
 ];
 
+const communityTrips = (): Sample[] =>
+  outings.map((outing, i) => ({
+    ...outing,
+    isPublic: true,
+    rating: 3 + (i % 3),
+    ...(i % 2 ? {} : { ...weather, flowAmount: String(900 + i * 70), flowUnit: 'cfs', waterTemp: '52' }),
+    routeUuids: [sampleUuid('09', 61 + i)],
+    images: i % 3 ? [] : [image(61 + i, 'river'), image(71 + i, 'camp', 'Worth the detour')],
+  }));
+
 export const journalEntries = new Collection<JournalEntry>('journal entry', () => [
   ...trips().map((trip, i) => entry(trip, i + 1, sampleUser())),
   ...friendsTrips().map((trip, i) => entry(trip, i + 51, users.all()[1]!)),
+  ...communityTrips().map((trip, i) => entry(trip, i + 61, users.all()[i + 2]!)),
 ]);

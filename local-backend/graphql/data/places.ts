@@ -71,3 +71,6 @@ const place = (point: Point, properties: PlaceProperties) => {
 export const places = new Collection<Place>('point of interest', () =>
   region.features.map(({ geometry, properties }) => place(geometry, properties)),
 );
+
+export const placeById = (id?: string | number | null) =>
+  id ? places.all().find((each) => each.id === String(id)) : undefined;

@@ -4,6 +4,7 @@ import type { Position } from 'geojson';
 import type { Route as ApiRoute } from '../../generated/resolvers';
 import { lakes, rivers } from '../../region';
 import { Collection, type StoredRecord } from '../store';
+import { outings } from './outings';
 import { sampleUser, users } from './users';
 import { round, vary } from './vary';
 
@@ -143,4 +144,23 @@ export const routes = new Collection<Route>('route', () => [
     50,
     users.all()[1],
   ),
+  ...outings.map(({ water, from, to, daysAgo, title }, i) => {
+    const end = Date.now() - daysAgo * DAY;
+    return route(
+      {
+        // Without a title it is just a completed route.
+        title: i % 3 ? title : null,
+        line: stretch(water, from, to),
+        daysAgo,
+        data: '{}',
+        routeSource: i % 2 ? 'MEASURED' : 'TRACKED',
+        speed: 2.4 + i / 4,
+        elevationGain: 10 * i,
+        startTime: new Date(end - 3 * HOUR).toISOString(),
+        endTime: new Date(end).toISOString(),
+      },
+      60 + i,
+      users.all()[i + 2],
+    );
+  }),
 ]);

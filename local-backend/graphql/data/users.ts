@@ -1,6 +1,7 @@
 import { createHmac, randomUUID, scryptSync, timingSafeEqual } from 'node:crypto';
 
 import { Collection, nextId, type StoredRecord } from '../store';
+import { neighbours, openProfile } from './neighbours';
 
 export interface User extends StoredRecord {
   id: string;
@@ -19,6 +20,12 @@ export interface User extends StoredRecord {
   paddleTypes?: (string | null)[] | null;
   avatarUrl?: string | null;
   contactInfo?: string | null;
+  showBio?: boolean;
+  showHomeRegion?: boolean;
+  showPaddleTypes?: boolean;
+  showWaters?: boolean;
+  showActivity?: boolean;
+  notificationPreferences?: Record<string, boolean>;
   /** Ids of the bookmarked waters. */
   favoritebodiesofwater: string[];
 }
@@ -46,16 +53,18 @@ export const newUser = (email: string, password?: string, known: Partial<User> =
 
 export const samplePassword = 'river-time';
 
-/** The user a developer signs in as. The other two are people to meet. */
+/** The user a developer signs in as, two who can sign in too, and people to meet. */
 export const users = new Collection<User>('user', () => [
   newUser('paddler@tandrel.example', samplePassword, {
     uuid: '6f1de0a4-52c1-4c0e-9a55-1f7a3b0c2d01',
     id: '1',
     firstName: 'Robin',
     lastName: 'Waters',
-    homeRegion: 'Upper valley',
+    homeRegion: 'MT',
     bio: 'Mostly flat water, sometimes not.',
-    paddleTypes: ['Canoe', 'Kayak'],
+    paddleTypes: ['canoe', 'recreational_kayak'],
+    showBio: true,
+    showHomeRegion: true,
     // Rivers and a lake: enough for a second page.
     favoritebodiesofwater: [...Array.from({ length: 24 }, (_, i) => String(i + 1)), '5001'],
   }),
@@ -64,15 +73,26 @@ export const users = new Collection<User>('user', () => [
     id: '2',
     firstName: 'Maya',
     lastName: 'Lindqvist',
-    paddleTypes: ['Raft'],
+    paddleTypes: ['raft_guide', 'packraft'],
+    homeRegion: 'MT',
+    bio: 'Guide in summer, teacher in winter.',
+    contactInfo: 'maya@tandrel.example',
+    avatarUrl: '/pictures/maya.png',
+    favoritebodiesofwater: ['1', '2', '3', '8'],
+    ...openProfile,
   }),
   newUser('sol@tandrel.example', samplePassword, {
     uuid: '6f1de0a4-52c1-4c0e-9a55-1f7a3b0c2d03',
     id: '3',
     firstName: 'Sol',
     lastName: 'Okafor',
+    favoritebodiesofwater: ['1', '5'],
   }),
+  ...neighbours.map(({ userName, ...known }) => newUser(`${userName}@neighbours.example`, undefined, known)),
 ]);
+
+export const nameOf = ({ firstName, lastName, userName }: User) =>
+  [firstName, lastName].filter(Boolean).join(' ') || userName;
 
 export const sampleUser = () => users.find('6f1de0a4-52c1-4c0e-9a55-1f7a3b0c2d01')!;
 

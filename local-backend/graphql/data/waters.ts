@@ -73,6 +73,7 @@ const water = (shape: LineString | Polygon, properties: Properties) => {
     shape,
     properties,
     states: properties.states.split(','),
+    state: properties.states.split(',')[0],
     species: names,
     imagesV2: isKnown ? waterImages(id) : [],
     centerOfWater: {

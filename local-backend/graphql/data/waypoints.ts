@@ -7,6 +7,25 @@ import { type User, users } from './users';
 
 export type Waypoint = ZozedUzor & StoredRecord;
 
+export const isHazard = ({ type }: Waypoint) => type === 'hazard';
+
+/** What the app keeps of a hazard, as far as the backend reads it. */
+export interface HazardData {
+  description?: string;
+  waterBodyId?: string;
+  waterBodyName?: string;
+  confirmCount?: number;
+}
+
+export const hazardData = ({ data }: Waypoint): HazardData => {
+  try {
+    return JSON.parse(data ?? '{}') ?? {};
+  } catch {
+    // An unreadable text says nothing.
+    return {};
+  }
+};
+
 const DAY = 86_400_000;
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 

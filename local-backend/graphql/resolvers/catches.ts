@@ -4,7 +4,6 @@ import type { MutationCreatePhotoArgs, Resolvers } from '../../generated/resolve
 import { type Catch, catches as all, locationOf, pressureTrend } from '../data/catches';
 import { instant, now, stamp } from '../data/dates';
 import { gaugeById } from '../data/gauges';
-import { addressOf } from '../data/images';
 
 type Sent = Pick<MutationCreatePhotoArgs, 'latitude' | 'longitude' | 'dateObject'> & { state?: unknown };
 
@@ -30,8 +29,6 @@ export const catches: Resolvers = {
     photoByUuid: (_, { uuid }, { me }) => all.findOwn(me(), uuid),
   },
   Photo: {
-    uri: (fish, _, { origin }) => addressOf((fish as Catch).uri, origin),
-    waterClarityUri: (fish, _, { origin }) => addressOf((fish as Catch).waterClarityUri, origin),
     flowSite: (fish) => gaugeById((fish as Catch).flowSiteId),
   },
   Mutation: {

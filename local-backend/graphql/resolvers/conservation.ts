@@ -1,8 +1,7 @@
 import type { Resolvers } from '../../generated/resolvers';
 import { addImage } from '../data/albums';
-import { conservationObservations as all, type Observation } from '../data/conservation';
+import { conservationObservations as all } from '../data/conservation';
 import { now, stamp } from '../data/dates';
-import { addressOf } from '../data/images';
 import { groupFor, grouped } from '../data/observationGroups';
 import { nextId } from '../store';
 
@@ -11,9 +10,6 @@ export const conservation: Resolvers = {
     conservationObservations: (_, __, { me }) => all.of(me()),
     conservationObservation: (_, { uuid }, { me }) => all.findOwn(me(), uuid),
     groupedConservationObservations: (_, __, { me }) => grouped(all.of(me())),
-  },
-  ConservationObservation: {
-    imageUri: (observation, _, { origin }) => addressOf((observation as Observation).imageUri, origin),
   },
   Mutation: {
     createConservationObservation: (_, { groupId, conservationIdToGroup, date, ...sent }, { me }) =>

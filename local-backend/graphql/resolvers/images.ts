@@ -2,7 +2,6 @@ import type { Resolvers } from '../../generated/resolvers';
 import { signedUpload } from '../../uploads/uploads';
 import type { Context } from '../context';
 import { changeImage } from '../data/albums';
-import { addressOf, type Image } from '../data/images';
 
 const upload = ({ me, origin }: Context) => {
   me();
@@ -10,9 +9,6 @@ const upload = ({ me, origin }: Context) => {
 };
 
 export const images: Resolvers = {
-  Image: {
-    uri: (image, _, { origin }) => addressOf((image as Image).uri, origin),
-  },
   Mutation: {
     generateSignedUploadUrl: (_, __, context) => upload(context),
     generateUserImageSignedUploadUrl: (_, __, context) => upload(context),

@@ -2,7 +2,7 @@ import type { Resolvers } from '../../generated/resolvers';
 import { byDistance, position } from '../data/distance';
 import { gauges } from '../data/gauges';
 import { withUpload } from '../data/images';
-import { type Place, places as collection } from '../data/places';
+import { type Place, placeById, places as collection } from '../data/places';
 import { waterById } from '../data/waters';
 
 const GAUGE = 13;
@@ -12,7 +12,7 @@ const placesOf = (uuid?: string) =>
 
 export const places: Resolvers = {
   Query: {
-    point: (_, { id, uuid }) => collection.find(uuid) ?? collection.all().find((place) => place.id === id),
+    point: (_, { id, uuid }) => collection.find(uuid) ?? placeById(id),
     points: () => collection.all(),
     closestPointOfInterest(_, { latitude, longitude, pointOfInterestTypeId }) {
       const ofType = collection

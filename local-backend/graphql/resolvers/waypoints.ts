@@ -1,37 +1,23 @@
 import type { Resolvers } from '../../generated/resolvers';
 import { addImage, ownCopies } from '../data/albums';
 import { now } from '../data/dates';
-import { addressOf } from '../data/images';
 import { review } from '../data/review';
-import type { User } from '../data/users';
-import { type Waypoint, waypoints as all } from '../data/waypoints';
-
-const isHazard = ({ type }: Waypoint) => type === 'hazard';
+import { nameOf } from '../data/users';
+import { type HazardData, hazardData, isHazard, waypoints as all } from '../data/waypoints';
 
 /** Anybody may say what became of a hazard. What its text holds else stays. */
-const report = (uuid: string, change: (data: Record<string, unknown>) => object) => {
+const report = (uuid: string, change: (data: HazardData) => object) => {
   const hazard = all.find(uuid);
   if (!hazard || !isHazard(hazard)) throw new Error('hazard not found');
-  let data = {};
-  try {
-    data = JSON.parse(hazard.data ?? '{}');
-  } catch {
-    // An unreadable text says nothing.
-  }
+  const data = hazardData(hazard);
   return all.put({ ...hazard, data: JSON.stringify({ ...data, ...change(data) }) });
 };
-
-const nameOf = ({ firstName, lastName, userName }: User) =>
-  [firstName, lastName].filter(Boolean).join(' ') || userName;
 
 export const waypoints: Resolvers = {
   Query: {
     zozedUzors: (_, __, { me }) => all.of(me()),
     zozedUzor: (_, { id }, { me }) => all.findOwn(me(), id),
     publicHazards: () => all.all().filter(isHazard),
-  },
-  ZozedUzor: {
-    photo: (waypoint, _, { origin }) => addressOf((waypoint as Waypoint).photo, origin),
   },
   Mutation: {
     createZozedUzor: (_, { submitForUgc, ...sent }, { me }) =>

@@ -1,0 +1,63 @@
+import type { Position } from 'geojson';
+
+import type { ChatContextInfo } from '../../generated/resolvers';
+import { byDistance } from './distance';
+import { gaugesAlong, hasReadings, readings } from './gauges';
+import { places } from './places';
+import { round } from './vary';
+import { type Water, waters } from './waters';
+import { weatherAt } from './weather';
+
+export interface Answer {
+  content: string;
+  contextInfo: ChatContextInfo;
+}
+
+/** The water that a question names, else the one nearest to who asks. */
+const waterMeant = (question: string, position?: Position): Water => {
+  const words = question.toLowerCase();
+  const named = waters.all().find(({ name }) => words.includes(name.toLowerCase()));
+  return (
+    named ??
+    (position && byDistance(waters.all(), ({ shape }) => shape, position)[0]?.item) ??
+    waters.all()[0]!
+  );
+};
+
+/** Says what the backend knows of a water: enough to see every part of an answer on the screen. */
+export const answerTo = (question: string, position?: Position): Answer => {
+  const water = waterMeant(question, position);
+  const [longitude, latitude] = water.centerOfWater.coordinates;
+  const { phrase, temperature, windSpeed } = weatherAt(Date.now(), [longitude!, latitude!]);
+  const gauge = gaugesAlong(water.id).find(hasReadings);
+  const flow = gauge && readings(gauge).flow.amount;
+  const access = places
+    .all()
+    .filter(
+      ({ properties, pointOfInterestType }) =>
+        properties.riverUuid === water.uuid && ['2', '3'].includes(pointOfInterestType.id),
+    )
+    .slice(0, 2);
+  return {
+    content: [
+      `## ${water.name} today`,
+      `It is **${phrase.toLowerCase()}** and ${round(temperature)}°F, with wind around ${round(windSpeed)} mph.`,
+      flow && `The gauge *${gauge.name}* reads **${flow} cfs**.`,
+      access.length > 0 && `Good places to put in:\n\n${access.map(({ name }) => `- ${name}`).join('\n')}`,
+      'See the [river guide](https://rivers.example/guide) before you go, and wear your life jacket.',
+    ]
+      .filter(Boolean)
+      .join('\n\n'),
+    contextInfo: {
+      searchResults: [
+        'https://rivers.example/guide',
+        null,
+        'https://www.weather.example/forecast?near=river',
+      ],
+      // Some entries are empty or lead nowhere.
+      waterbodyUuids: [water.uuid, ...access.map(({ uuid }) => uuid), null, 'unknown'],
+      flowStationIds: gauge ? [gauge.siteId] : null,
+      weatherCoordinates: [[latitude!, longitude!], [latitude!], null],
+    },
+  };
+};

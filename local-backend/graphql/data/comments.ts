@@ -1,0 +1,113 @@
+import { randomUUID } from 'node:crypto';
+
+import { Collection, nextId, type StoredRecord } from '../store';
+import { now } from './dates';
+import { events } from './events';
+import { journalEntries } from './journal';
+import { paddleGroups } from './paddleGroups';
+import { places } from './places';
+import { sampleUuid } from './sampleUuid';
+import { type User, users } from './users';
+import { oneOf } from './vary';
+
+/** Where a comment stands: one of these, but for a post in a group's event, which has both. */
+interface Target {
+  waterId?: number | null;
+  poiId?: number | null;
+  groupUuid?: string | null;
+  eventUuid?: string | null;
+  /** Of the journal entry behind a trip report. */
+  tripUuid?: string | null;
+}
+
+export interface Comment extends StoredRecord, Target {
+  id: string;
+  comment: string;
+  image?: string | null;
+  thumbnailImage?: string | null;
+  isEnabled: boolean;
+  createdOn: string;
+  /** For who has no account any more. */
+  author?: { id: number; userName: string };
+}
+
+const HOUR = 3_600_000;
+
+const notes = [
+  'Running clear below the bridge. The left channel is the deeper one.',
+  'Gravel bar at the take-out has moved. Land early.',
+  'Ramp is icy in the morning, fine by ten.',
+  'Saw two otters and nobody else.',
+  'Wind picks up at two. It always does.',
+  'New fence across the side channel, marked with orange tape.',
+  'The toilet is open again!',
+  'Great level for beginners this week.',
+  'Parking was full at nine. There is more room across the road.',
+  'Mayflies everywhere after lunch.',
+];
+
+const posts = [
+  'Who is in for Saturday?',
+  'I can bring two boats and a trailer.',
+  'Shuttle is sorted, see you at the ramp.',
+  'Thanks for a lovely day, everybody.',
+];
+
+/** What a card has to cope with. */
+const oddities: Partial<Comment>[] = [
+  { image: 'PLACEHOLDER', thumbnailImage: null },
+  { image: '/pictures/bend.png', thumbnailImage: '/pictures/bend-small.png' },
+  { owner: undefined, author: { id: 4711, userName: 'old_river_rat' } },
+  // Only a picture.
+  { comment: ' ', image: '/pictures/island.png' },
+  { image: '/pictures/missing.png' },
+];
+
+const targets = (): Target[] => [
+  // Every river and lake of some size, the first ones most.
+  ...[1, 2, 3, 1, 2, 5001, 4, 5, 1, 6, 7, 8, 5003, 2, 3, 1].map((waterId) => ({ waterId })),
+  ...places
+    .all()
+    .slice(0, 6)
+    .map(({ id }) => ({ poiId: Number(id) })),
+  ...paddleGroups
+    .all()
+    .slice(0, 2)
+    .flatMap(({ uuid: groupUuid }) => [{ groupUuid }, { groupUuid }, { groupUuid }]),
+  ...events
+    .all()
+    .slice(0, 3)
+    .flatMap(({ uuid: eventUuid, groupUuid }) => [
+      { eventUuid, groupUuid },
+      { eventUuid, groupUuid },
+    ]),
+  ...journalEntries
+    .all()
+    .filter(({ isPublic }) => isPublic)
+    .flatMap(({ uuid: tripUuid }, i) => (i % 2 ? [{ tripUuid }] : [{ tripUuid }, { tripUuid }])),
+];
+
+export const comments = new Collection<Comment>('comment', () =>
+  targets().map((target, i) => {
+    const time = Date.now() - (i * 5 + 1) * HOUR;
+    return {
+      ...target,
+      uuid: sampleUuid('25', i + 1),
+      owner: users.all()[i % 9]!.uuid,
+      id: String(500 + i),
+      comment: oneOf(target.waterId || target.poiId ? notes : posts, i),
+      isEnabled: true,
+      createdOn: i % 3 ? String(time) : new Date(time).toISOString(),
+      ...oddities[i - 1],
+    };
+  }),
+);
+
+type Sent = Target & { uuid?: string | null; comment: string; image?: string | null };
+
+export const writeComment = (author: User, { uuid, ...sent }: Sent) =>
+  comments.save(
+    author,
+    { ...sent, uuid: uuid ?? randomUUID() },
+    { id: nextId(), isEnabled: true, createdOn: now() },
+  );

@@ -1,0 +1,162 @@
+import type { Point, Position } from 'geojson';
+
+import { Collection, type StoredRecord } from '../store';
+import { timeOf } from './dates';
+import { paddleGroups } from './paddleGroups';
+import { places } from './places';
+import { sampleUuid } from './sampleUuid';
+import { type User, users } from './users';
+import { waterById } from './waters';
+
+export interface PaddleEvent extends StoredRecord {
+  id: string;
+  title: string;
+  description?: string | null;
+  imageUrl?: string | null;
+  startTime: string;
+  endTime?: string | null;
+  locationName?: string | null;
+  /** Some records hold it as text. */
+  coordinates: Point | string;
+  eventType?: string | null;
+  maxAttendees?: number | null;
+  groupUuid?: string | null;
+  waterId?: number | null;
+  poiId?: number | null;
+  isEnabled: boolean;
+  createdOn: string;
+}
+
+export interface EventAttendee extends StoredRecord {
+  eventUuid: string;
+  status: string;
+  respondedOn: string;
+}
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+export const pointAt = (coordinates: Position): Point => ({ type: 'Point', coordinates });
+
+export const positionOf = ({ coordinates }: PaddleEvent): Position => {
+  const point: Point = typeof coordinates === 'string' ? JSON.parse(coordinates) : coordinates;
+  return point.coordinates;
+};
+
+/** `people` are places in the list of users: who made it, who goes and who may. */
+type Sample = Partial<PaddleEvent> & { title: string; days: number; people: [number, number[], number[]] };
+
+const samples = (): Sample[] => {
+  const ramp = places.all().find(({ pointOfInterestType }) => pointOfInterestType.id === '2')!;
+  const [club, wednesdays] = paddleGroups.all();
+  return [
+    {
+      title: 'Spring float to the headwaters',
+      description: 'Eleven easy miles. Bring lunch, a warm layer and something that floats.',
+      imageUrl: '/pictures/spring-float.png',
+      days: 5,
+      eventType: 'paddle',
+      waterId: 1,
+      groupUuid: club!.uuid,
+      maxAttendees: 12,
+      people: [0, [0, 1, 3, 4], [5]],
+    },
+    {
+      title: 'Gallatin clean-up',
+      description: 'Gloves and bags are there. So is coffee.',
+      days: 9,
+      eventType: 'cleanup',
+      waterId: 2,
+      people: [1, [1, 2, 6], [0]],
+    },
+    {
+      title: 'Roll session',
+      days: 2,
+      eventType: 'clinic',
+      poiId: Number(ramp.id),
+      locationName: ramp.name,
+      coordinates: JSON.stringify(ramp.point),
+      groupUuid: wednesdays!.uuid,
+      // No place is left.
+      maxAttendees: 2,
+      people: [1, [1, 3], []],
+    },
+    {
+      title: 'Three Forks sprint',
+      days: 16,
+      eventType: 'race',
+      waterId: 3,
+      imageUrl: '/pictures/missing.png',
+      people: [4, [4, 5, 6, 7], [0, 2]],
+    },
+    // At an address, and of kinds that the app doesn't offer.
+    {
+      title: 'Slides and stories',
+      days: 12,
+      eventType: 'meetup',
+      locationName: 'Public library, Bozeman',
+      coordinates: pointAt([-111.0387, 45.6797]),
+      people: [5, [5], []],
+    },
+    {
+      title: 'Winter fly tying',
+      days: 30,
+      eventType: 'fly_tying',
+      locationName: 'Ennis',
+      coordinates: pointAt([-111.7291, 45.3494]),
+      people: [6, [], []],
+    },
+    {
+      title: 'Opening day',
+      days: -6,
+      eventType: 'paddle',
+      waterId: 1,
+      groupUuid: club!.uuid,
+      people: [0, [0, 2], []],
+    },
+  ];
+};
+
+const eventUuid = (i: number) => sampleUuid('23', i + 1);
+
+const event = ({ days, people, ...known }: Sample, i: number): PaddleEvent => {
+  // On the hour.
+  const start = Math.floor(Date.now() / HOUR) * HOUR + days * DAY;
+  const water = waterById(known.waterId);
+  return {
+    id: String(600 + i),
+    uuid: eventUuid(i),
+    owner: users.all()[people[0]]!.uuid,
+    startTime: i % 2 ? String(start) : new Date(start).toISOString(),
+    locationName: water?.name,
+    coordinates: pointAt(water?.centerOfWater.coordinates ?? []),
+    isEnabled: true,
+    createdOn: String(Date.now() - (20 - i) * DAY),
+    ...known,
+  };
+};
+
+export const events = new Collection<PaddleEvent>('event', () => samples().map(event));
+
+export const attendees = new Collection<EventAttendee>('answer', () =>
+  samples().flatMap(({ people: [, going, interested] }, i) =>
+    [...going, ...interested].map((person, j) => ({
+      uuid: sampleUuid('24', i * 20 + j + 1),
+      owner: users.all()[person]!.uuid,
+      eventUuid: eventUuid(i),
+      status: j < going.length ? 'going' : 'interested',
+      respondedOn: String(Date.now() - (j + 1) * HOUR),
+    })),
+  ),
+);
+
+export const answersTo = (uuid: string) => attendees.all().filter((answer) => answer.eventUuid === uuid);
+
+export const answerOf = (uuid: string, user?: User) =>
+  answersTo(uuid).find(({ owner }) => !!user && owner === user.uuid);
+
+/** Those that aren't over, the next one first. */
+export const upcoming = (list: PaddleEvent[]) =>
+  list
+    .filter(({ startTime, endTime }) => timeOf(endTime ?? startTime) > Date.now())
+    .toSorted((a, b) => timeOf(a.startTime) - timeOf(b.startTime));

@@ -69,3 +69,17 @@ export const parseWeatherData = (weather: string | null | undefined): WeatherDat
     icon: inBraces?.split('}}')[0] ?? weatherConditionMap[condition] ?? null,
   };
 };
+
+/** The moon's phases in their order, each with its glyph in the Material Community set. */
+export const moonPhaseGlyphs = {
+  'New Moon': 'moon-new',
+  'Waxing Crescent': 'moon-waxing-crescent',
+  'First Quarter': 'moon-first-quarter',
+  'Waxing Gibbous': 'moon-waxing-gibbous',
+  'Full Moon': 'moon-full',
+  'Waning Gibbous': 'moon-waning-gibbous',
+  'Last Quarter': 'moon-last-quarter',
+  'Waning Crescent': 'moon-waning-crescent',
+} as const;
+
+export type MoonPhase = keyof typeof moonPhaseGlyphs;

@@ -44,7 +44,7 @@ export const TooltipBubble = ({
       <Pressable
         // With a button inside, that is what screen readers and the keyboard reach.
         accessibilityRole={onActionPress && !hasButton ? 'button' : undefined}
-        focusable={Boolean(onActionPress) && !hasButton}
+        tabIndex={onActionPress && !hasButton ? 0 : -1}
         disabled={!onActionPress}
         onPress={onActionPress}
         className={cn('items-center rounded-lg px-4 py-2', hasButton && 'gap-2 py-3', look.bubble)}

@@ -37,7 +37,7 @@ export const FloatingLabel = ({ text, isUp, rise, color, height, onPress }: Prop
       ]}
     >
       {/* The input itself is labelled, and the keyboard reaches it. */}
-      <Pressable aria-hidden focusable={false} accessible={false} onPress={onPress}>
+      <Pressable aria-hidden tabIndex={-1} accessible={false} onPress={onPress}>
         <Text style={{ color, lineHeight: normalize(20) }}>{text}</Text>
       </Pressable>
     </Animated.View>

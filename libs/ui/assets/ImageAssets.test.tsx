@@ -14,10 +14,8 @@ test.each([
 ])('%s is shown by %s', (flat, name) => expect(elementName(flat)).toBe(name));
 
 test('the index lists the pictures that exist', () => {
-  // The formatter breaks long lines.
-  const squeeze = (code: string) => code.replace(/\s+/g, '').replaceAll(',)', ')');
   for (const [name, content] of Object.entries(index())) {
-    expect(squeeze(readFileSync(join(import.meta.dirname, name), 'utf8'))).toBe(squeeze(content));
+    expect(readFileSync(join(import.meta.dirname, name), 'utf8')).toBe(content);
   }
 });
 

@@ -1,6 +1,6 @@
 import { type Glyph, glyphs, place, sign } from './glyphs';
-import { photoCard } from './onboarding';
 import { bubble, cobalt, ink, panel, trendLine, waterRow } from './phone';
+import { photoCard } from './phoneScreens';
 import { fish } from './scenery';
 import { type Drawing, type Drawings, circle, clipped, gradient, group, line, rect, text } from './svg';
 

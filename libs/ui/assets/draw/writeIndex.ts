@@ -6,6 +6,9 @@ import { elementName, flatName } from './elementName';
 const assets = join(import.meta.dirname, '..');
 export const pictureFolder = join(assets, 'src/images/src');
 
+/** As the formatter breaks them. */
+const lineWidth = 110;
+
 const note = '// Written by `npm run pictures` from the picture folder: change nothing here.\n';
 
 /** The texts of the two generated modules, by file name. */
@@ -20,7 +23,9 @@ export const index = () => {
   );
   const elements = paths.map((path) => {
     const flat = flatName(path);
-    return `export const ${elementName(flat)} = picture('${flat}');\n`;
+    const start = `export const ${elementName(flat)} = picture(`;
+    const short = `${start}'${flat}');\n`;
+    return short.length <= lineWidth + 1 ? short : `${start}\n  '${flat}',\n);\n`;
   });
   return {
     'pictureFiles.ts': `${note}import type { ImageSourcePropType } from 'react-native';

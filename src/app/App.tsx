@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
 import { configureMap } from '@libs/map-view';
@@ -26,9 +25,7 @@ export const App = () => {
           <ThemeProvider themeName={settings.brand.theme}>
             <UnitSystemProvider>
               <ToastProvider>
-                <BottomSheetModalProvider>
-                  <Navigation />
-                </BottomSheetModalProvider>
+                <Navigation />
               </ToastProvider>
             </UnitSystemProvider>
             <SupportChatHost />

@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { settings } from '@libs/settings';
 import { useScheme } from '@libs/ui/theme/useTheme';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
@@ -12,10 +13,13 @@ const Stack = createNativeStackNavigator();
 
 export const Navigation = () => (
   <NavigationContainer linking={linkingConfig} theme={useScheme() === 'dark' ? DarkTheme : DefaultTheme}>
-    <Stack.Navigator initialRouteName="Dashboard" screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Dashboard" component={DashboardNavigator} options={{ gestureEnabled: false }} />
-      {settings.testHandles && <Stack.Screen name="MapLab" component={MapLab} />}
-      {settings.testHandles && <Stack.Screen name="Gallery" component={Gallery} />}
-    </Stack.Navigator>
+    {/* In here, since drawers lead to screens. */}
+    <BottomSheetModalProvider>
+      <Stack.Navigator initialRouteName="Dashboard" screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Dashboard" component={DashboardNavigator} options={{ gestureEnabled: false }} />
+        {settings.testHandles && <Stack.Screen name="MapLab" component={MapLab} />}
+        {settings.testHandles && <Stack.Screen name="Gallery" component={Gallery} />}
+      </Stack.Navigator>
+    </BottomSheetModalProvider>
   </NavigationContainer>
 );

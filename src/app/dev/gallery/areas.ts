@@ -1,4 +1,5 @@
 import { buttons } from './buttons';
+import { drawers } from './drawers';
 import { elements } from './elements';
 import { overlays } from './overlays';
 import { sectionsAndFields } from './sectionsAndFields';
@@ -7,4 +8,12 @@ import { textAndColours } from './textAndColours';
 import { weather } from './weather';
 
 /** Each area of the kit has a file beside this one. */
-export const areas: GalleryArea[] = [textAndColours, buttons, elements, overlays, sectionsAndFields, weather];
+export const areas: GalleryArea[] = [
+  textAndColours,
+  buttons,
+  elements,
+  drawers,
+  overlays,
+  sectionsAndFields,
+  weather,
+];

@@ -1,0 +1,48 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useMemo, useRef, useState } from 'react';
+
+import type { SheetHandle } from './SheetHandle';
+
+type Phase = 'closed' | 'opening' | 'open' | 'closing';
+
+/**
+ * The sheet needs some frames to appear, in which it hears nothing. This remembers what it was told meanwhile, so
+ * that callers needn't know whether it is open.
+ */
+export const useSheetHandle = (firstIndex: number) => {
+  const modal = useRef<BottomSheetModal>(null);
+  const phase = useRef<Phase>('closed');
+  const isWanted = useRef(false);
+  const [index, setIndex] = useState(firstIndex);
+
+  const handle = useMemo((): SheetHandle => {
+    const open = (to?: number) => {
+      isWanted.current = true;
+      if (to !== undefined) setIndex(to);
+      if (phase.current === 'closed') {
+        phase.current = 'opening';
+        modal.current?.present();
+      } else if (to !== undefined) modal.current?.snapToIndex(to);
+      else if (phase.current === 'closing') modal.current?.snapToIndex(firstIndex);
+    };
+    return {
+      present: () => open(),
+      snapToIndex: open,
+      close: () => {
+        isWanted.current = false;
+        if (phase.current === 'open') modal.current?.close();
+      },
+    };
+  }, [firstIndex]);
+
+  const onAnimate = (_from: number, to: number) => {
+    phase.current = to < 0 ? 'closing' : 'open';
+    if (to >= 0 && !isWanted.current) modal.current?.close();
+  };
+  const onDismiss = () => {
+    phase.current = 'closed';
+    isWanted.current = false;
+    setIndex(firstIndex);
+  };
+  return { modal, handle, index, onAnimate, onDismiss };
+};

@@ -1,4 +1,4 @@
-import { type User, tokenFor } from './data/users';
+import { sampleUser, type User, tokenFor } from './data/users';
 import { graphql } from './index';
 
 /** Sends a query as the app does, for a user or with a token. */
@@ -11,4 +11,11 @@ export const send = async (query: string, variables: object = {}, caller?: User 
   });
   // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
   return (await response.json()) as { data?: any; errors?: { message: string }[] };
+};
+
+/** What the one field of an answer holds; an error is thrown. */
+export const ask = async (query: string, variables: object = {}, user = sampleUser()) => {
+  const { data, errors } = await send(query, variables, user);
+  if (errors) throw new Error(errors[0]!.message);
+  return Object.values(data)[0] as never;
 };

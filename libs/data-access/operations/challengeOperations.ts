@@ -1,5 +1,30 @@
 import { graphql } from '../generated';
 
+export const CHALLENGE_DETAILS = graphql(`
+  fragment ChallengeDetails on Challenge {
+    id
+    uuid
+    groupId
+    title
+    description
+    metric
+    goal
+    unit
+    startDate
+    endDate
+    activityTypes
+    isEnabled
+    participantCount
+    createdBy
+    createdOn
+    myProgress {
+      uuid
+      currentValue
+      completedAt
+    }
+  }
+`);
+
 export const GET_GROUP_LEADERBOARD = graphql(`
   query GetGroupLeaderboard($groupUuid: ID!, $metric: String!, $timeframe: String!, $limit: Int) {
     groupLeaderboard(groupUuid: $groupUuid, metric: $metric, timeframe: $timeframe, limit: $limit) {
@@ -21,28 +46,9 @@ export const GET_GROUP_CHALLENGES = graphql(`
   query GetGroupChallenges($groupUuid: ID!, $limit: Int, $offset: Int) {
     groupChallenges(groupUuid: $groupUuid, limit: $limit, offset: $offset) {
       items {
-        id
-        uuid
-        groupId
-        title
-        description
-        metric
-        goal
-        unit
-        startDate
-        endDate
-        activityTypes
+        ...ChallengeDetails
         waterbodyId
         waterbodyName
-        isEnabled
-        participantCount
-        createdBy
-        createdOn
-        myProgress {
-          uuid
-          currentValue
-          completedAt
-        }
       }
       totalCount
       hasMore
@@ -53,26 +59,7 @@ export const GET_GROUP_CHALLENGES = graphql(`
 export const GET_CHALLENGE = graphql(`
   query GetChallenge($uuid: ID!) {
     challenge(uuid: $uuid) {
-      id
-      uuid
-      groupId
-      title
-      description
-      metric
-      goal
-      unit
-      startDate
-      endDate
-      activityTypes
-      isEnabled
-      participantCount
-      createdBy
-      createdOn
-      myProgress {
-        uuid
-        currentValue
-        completedAt
-      }
+      ...ChallengeDetails
     }
   }
 `);
@@ -82,12 +69,7 @@ export const GET_CHALLENGE_LEADERBOARD = graphql(`
     challengeLeaderboard(challengeUuid: $challengeUuid, limit: $limit) {
       uuid
       appUser {
-        id
-        uuid
-        userName
-        firstName
-        lastName
-        avatarUrl
+        ...Person
       }
       currentValue
       completedAt

@@ -1,34 +1,65 @@
 import { graphql } from '../generated';
 
+export const PERSON = graphql(`
+  fragment Person on UserSummary {
+    id
+    uuid
+    userName
+    firstName
+    lastName
+    avatarUrl
+  }
+`);
+
+export const POST = graphql(`
+  fragment Post on Comment {
+    id
+    uuid
+    comment
+    image
+    createdOn
+    createdBy
+    appUser {
+      ...Person
+    }
+  }
+`);
+
+export const PLACE_COMMENT = graphql(`
+  fragment PlaceComment on Comment {
+    comment
+    createdBy
+    createdOn
+    image
+    thumbnailImage
+    appUser {
+      id
+      uuid
+      userName
+      firstName
+      lastName
+    }
+    water {
+      id
+      name
+      uuid
+      waterType
+    }
+    poi {
+      id
+      name
+      pointOfInterestType {
+        id
+      }
+    }
+    uuid
+  }
+`);
+
 export const FETCH_COMMENTS = graphql(`
   query Comments($waterId: Int, $poiId: Int) {
     comments(waterId: $waterId, poiId: $poiId) {
-      comment
-      createdBy
-      createdOn
-      image
-      thumbnailImage
-      appUser {
-        id
-        uuid
-        userName
-        firstName
-        lastName
-      }
-      water {
-        id
-        name
-        uuid
-        waterType
-      }
-      poi {
-        id
-        name
-        pointOfInterestType {
-          id
-        }
-      }
-      uuid
+      ...PlaceComment
     }
   }
 `);
@@ -79,33 +110,8 @@ export const QUERY_COMMENTS_BY_USER = graphql(`
 export const CREATE_COMMENT = graphql(`
   mutation CreateComment($comment: String!, $uuid: ID!, $waterId: Int, $poiId: Int, $image: String) {
     createComment(uuid: $uuid, comment: $comment, waterId: $waterId, poiId: $poiId, image: $image) {
-      comment
-      createdBy
-      createdOn
-      image
-      thumbnailImage
+      ...PlaceComment
       isEnabled
-      appUser {
-        id
-        uuid
-        userName
-        firstName
-        lastName
-      }
-      water {
-        id
-        name
-        uuid
-        waterType
-      }
-      poi {
-        id
-        name
-        pointOfInterestType {
-          id
-        }
-      }
-      uuid
     }
   }
 `);

@@ -39,12 +39,7 @@ export const GET_COMMUNITY_FEED = graphql(`
         createdOn
         createdBy
         appUser {
-          id
-          uuid
-          userName
-          firstName
-          lastName
-          avatarUrl
+          ...Person
         }
         water {
           id
@@ -141,20 +136,7 @@ export const REMOVE_REACTION = graphql(`
 export const GET_TRIP_REPORT_COMMENTS = graphql(`
   query GetTripReportComments($journalEntryUuid: ID!, $limit: Int, $offset: Int) {
     tripReportComments(journalEntryUuid: $journalEntryUuid, limit: $limit, offset: $offset) {
-      id
-      uuid
-      comment
-      image
-      createdOn
-      createdBy
-      appUser {
-        id
-        uuid
-        userName
-        firstName
-        lastName
-        avatarUrl
-      }
+      ...Post
     }
   }
 `);
@@ -167,20 +149,7 @@ export const CREATE_TRIP_REPORT_COMMENT = graphql(`
       image: $image
       uuid: $uuid
     ) {
-      id
-      uuid
-      comment
-      image
-      createdOn
-      createdBy
-      appUser {
-        id
-        uuid
-        userName
-        firstName
-        lastName
-        avatarUrl
-      }
+      ...Post
     }
   }
 `);

@@ -1,26 +1,65 @@
 import { graphql } from '../generated';
 
+export const EVENT_ROW = graphql(`
+  fragment EventRow on PaddleEvent {
+    id
+    uuid
+    title
+    startTime
+    locationName
+    eventType
+    attendeeCount
+    myRsvpStatus
+    creator {
+      id
+      uuid
+      userName
+    }
+    group {
+      id
+      uuid
+      name
+    }
+  }
+`);
+
+export const EVENT_CARD = graphql(`
+  fragment EventCard on PaddleEvent {
+    id
+    uuid
+    title
+    description
+    imageUrl
+    startTime
+    endTime
+    locationName
+    coordinates
+    eventType
+    attendeeCount
+    myRsvpStatus
+    createdOn
+    creator {
+      id
+      uuid
+      userName
+    }
+    group {
+      id
+      uuid
+      name
+    }
+    water {
+      id
+      name
+      uuid
+    }
+  }
+`);
+
 export const GET_EVENTS_FOR_POI = graphql(`
   query GetEventsForPoi($poiId: Int!, $limit: Int) {
     eventsForPoi(poiId: $poiId, limit: $limit) {
-      id
-      uuid
-      title
-      startTime
-      locationName
-      eventType
-      attendeeCount
-      myRsvpStatus
-      creator {
-        id
-        uuid
-        userName
-      }
-      group {
-        id
-        uuid
-        name
-      }
+      ...EventRow
     }
   }
 `);
@@ -28,24 +67,7 @@ export const GET_EVENTS_FOR_POI = graphql(`
 export const GET_EVENTS_FOR_WATER = graphql(`
   query GetEventsForWater($waterId: Int!, $limit: Int) {
     eventsForWater(waterId: $waterId, limit: $limit) {
-      id
-      uuid
-      title
-      startTime
-      locationName
-      eventType
-      attendeeCount
-      myRsvpStatus
-      creator {
-        id
-        uuid
-        userName
-      }
-      group {
-        id
-        uuid
-        name
-      }
+      ...EventRow
     }
   }
 `);
@@ -108,34 +130,7 @@ export const GET_MY_UPCOMING_EVENTS = graphql(`
   query GetMyUpcomingEvents($limit: Int, $offset: Int) {
     myUpcomingEvents(limit: $limit, offset: $offset) {
       items {
-        id
-        uuid
-        title
-        description
-        imageUrl
-        startTime
-        endTime
-        locationName
-        coordinates
-        eventType
-        attendeeCount
-        myRsvpStatus
-        createdOn
-        creator {
-          id
-          uuid
-          userName
-        }
-        group {
-          id
-          uuid
-          name
-        }
-        water {
-          id
-          name
-          uuid
-        }
+        ...EventCard
       }
       totalCount
       hasMore
@@ -163,34 +158,7 @@ export const DISCOVER_EVENTS = graphql(`
       offset: $offset
     ) {
       items {
-        id
-        uuid
-        title
-        description
-        imageUrl
-        startTime
-        endTime
-        locationName
-        coordinates
-        eventType
-        attendeeCount
-        myRsvpStatus
-        createdOn
-        creator {
-          id
-          uuid
-          userName
-        }
-        group {
-          id
-          uuid
-          name
-        }
-        water {
-          id
-          name
-          uuid
-        }
+        ...EventCard
       }
       totalCount
       hasMore
@@ -206,12 +174,7 @@ export const GET_EVENT_ATTENDEES = graphql(`
         status
         respondedOn
         appUser {
-          id
-          uuid
-          userName
-          firstName
-          lastName
-          avatarUrl
+          ...Person
           homeRegion
         }
       }
@@ -225,21 +188,8 @@ export const GET_EVENT_FEED = graphql(`
   query GetEventFeed($eventUuid: ID!, $limit: Int, $offset: Int) {
     eventFeed(eventUuid: $eventUuid, limit: $limit, offset: $offset) {
       items {
-        id
-        uuid
-        comment
-        image
+        ...Post
         thumbnailImage
-        createdOn
-        createdBy
-        appUser {
-          id
-          uuid
-          userName
-          firstName
-          lastName
-          avatarUrl
-        }
       }
       totalCount
       hasMore
@@ -371,20 +321,7 @@ export const CANCEL_RSVP = graphql(`
 export const CREATE_EVENT_COMMENT = graphql(`
   mutation CreateEventComment($eventUuid: ID!, $comment: String!, $image: String, $uuid: ID) {
     createEventComment(eventUuid: $eventUuid, comment: $comment, image: $image, uuid: $uuid) {
-      id
-      uuid
-      comment
-      image
-      createdOn
-      createdBy
-      appUser {
-        id
-        uuid
-        userName
-        firstName
-        lastName
-        avatarUrl
-      }
+      ...Post
     }
   }
 `);

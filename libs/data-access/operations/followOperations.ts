@@ -1,5 +1,17 @@
 import { graphql } from '../generated';
 
+export const PADDLER = graphql(`
+  fragment Paddler on PaddlerSummary {
+    uuid
+    userName
+    firstName
+    lastName
+    avatarUrl
+    paddleTypes
+    homeRegion
+  }
+`);
+
 export const FOLLOW_USER = graphql(`
   mutation FollowUser($targetUserUuid: String!) {
     followUser(targetUserUuid: $targetUserUuid) {
@@ -35,13 +47,7 @@ export const GET_FOLLOWING_COUNT = graphql(`
 export const GET_FOLLOWING_LIST = graphql(`
   query FollowingList($limit: Int, $offset: Int) {
     followingList(limit: $limit, offset: $offset) {
-      uuid
-      userName
-      firstName
-      lastName
-      avatarUrl
-      paddleTypes
-      homeRegion
+      ...Paddler
     }
   }
 `);
@@ -50,21 +56,8 @@ export const GET_FOLLOWING_FEED = graphql(`
   query FollowingFeed($limit: Int, $offset: Int) {
     followingFeed(limit: $limit, offset: $offset) {
       items {
-        id
-        uuid
-        comment
-        image
+        ...Post
         thumbnailImage
-        createdOn
-        createdBy
-        appUser {
-          id
-          uuid
-          userName
-          firstName
-          lastName
-          avatarUrl
-        }
         water {
           id
           name
@@ -90,13 +83,7 @@ export const GET_FOLLOWING_FEED = graphql(`
 export const GET_PADDLERS_NEAR_YOU = graphql(`
   query PaddlersNearYou($limit: Int) {
     paddlersNearYou(limit: $limit) {
-      uuid
-      userName
-      firstName
-      lastName
-      avatarUrl
-      paddleTypes
-      homeRegion
+      ...Paddler
       watersInCommon
     }
   }
@@ -183,13 +170,7 @@ export const GET_FOLLOWING_ACTIVITY = graphql(`
 export const SEARCH_USERS = graphql(`
   query SearchUsers($query: String!, $limit: Int) {
     searchUsers(query: $query, limit: $limit) {
-      uuid
-      userName
-      firstName
-      lastName
-      avatarUrl
-      paddleTypes
-      homeRegion
+      ...Paddler
     }
   }
 `);
@@ -197,13 +178,7 @@ export const SEARCH_USERS = graphql(`
 export const GET_WATER_PADDLER_DETAILS = graphql(`
   query GetWaterPaddlerDetails($waterId: Int!, $limit: Int, $offset: Int) {
     waterPaddlerDetails(waterId: $waterId, limit: $limit, offset: $offset) {
-      uuid
-      userName
-      firstName
-      lastName
-      avatarUrl
-      paddleTypes
-      homeRegion
+      ...Paddler
       commentsOnWater
       hazardsOnWater
       totalComments

@@ -1,5 +1,21 @@
 import { graphql } from '../generated';
 
+export const GROUP_CARD = graphql(`
+  fragment GroupCard on PaddleGroup {
+    id
+    uuid
+    name
+    description
+    avatarUrl
+    coverImageUrl
+    region
+    memberCount
+    isJoined
+    role
+    createdOn
+  }
+`);
+
 export const GET_PADDLE_GROUPS_FOR_WATER = graphql(`
   query GetPaddleGroupsForWater($waterId: Int!, $limit: Int) {
     paddleGroupsForWater(waterId: $waterId, limit: $limit) {
@@ -17,17 +33,7 @@ export const GET_PADDLE_GROUPS_FOR_WATER = graphql(`
 export const GET_PADDLE_GROUP = graphql(`
   query GetPaddleGroup($uuid: ID!) {
     paddleGroup(uuid: $uuid) {
-      id
-      uuid
-      name
-      description
-      avatarUrl
-      coverImageUrl
-      region
-      memberCount
-      isJoined
-      role
-      createdOn
+      ...GroupCard
       creator {
         id
         uuid
@@ -52,17 +58,7 @@ export const GET_MY_PADDLE_GROUPS = graphql(`
   query GetMyPaddleGroups($limit: Int, $offset: Int) {
     myPaddleGroups(limit: $limit, offset: $offset) {
       items {
-        id
-        uuid
-        name
-        description
-        avatarUrl
-        coverImageUrl
-        region
-        memberCount
-        isJoined
-        role
-        createdOn
+        ...GroupCard
       }
       totalCount
       hasMore
@@ -74,17 +70,7 @@ export const DISCOVER_PADDLE_GROUPS = graphql(`
   query DiscoverPaddleGroups($search: String, $limit: Int, $offset: Int) {
     discoverPaddleGroups(search: $search, limit: $limit, offset: $offset) {
       items {
-        id
-        uuid
-        name
-        description
-        avatarUrl
-        coverImageUrl
-        region
-        memberCount
-        isJoined
-        role
-        createdOn
+        ...GroupCard
       }
       totalCount
       hasMore
@@ -100,12 +86,7 @@ export const GET_PADDLE_GROUP_MEMBERS = graphql(`
         role
         joinedOn
         appUser {
-          id
-          uuid
-          userName
-          firstName
-          lastName
-          avatarUrl
+          ...Person
         }
       }
       totalCount
@@ -118,21 +99,8 @@ export const GET_PADDLE_GROUP_FEED = graphql(`
   query GetPaddleGroupFeed($groupUuid: ID!, $limit: Int, $offset: Int) {
     paddleGroupFeed(groupUuid: $groupUuid, limit: $limit, offset: $offset) {
       items {
-        id
-        uuid
-        comment
-        image
+        ...Post
         thumbnailImage
-        createdOn
-        createdBy
-        appUser {
-          id
-          uuid
-          userName
-          firstName
-          lastName
-          avatarUrl
-        }
         water {
           id
           name
@@ -200,17 +168,7 @@ export const CREATE_PADDLE_GROUP = graphql(`
       region: $region
       waterIds: $waterIds
     ) {
-      id
-      uuid
-      name
-      description
-      avatarUrl
-      coverImageUrl
-      region
-      memberCount
-      isJoined
-      role
-      createdOn
+      ...GroupCard
     }
   }
 `);
@@ -281,20 +239,7 @@ export const REMOVE_WATER_FROM_PADDLE_GROUP = graphql(`
 export const CREATE_GROUP_POST = graphql(`
   mutation CreateGroupPost($groupUuid: ID!, $comment: String!, $image: String, $uuid: ID) {
     createGroupPost(groupUuid: $groupUuid, comment: $comment, image: $image, uuid: $uuid) {
-      id
-      uuid
-      comment
-      image
-      createdOn
-      createdBy
-      appUser {
-        id
-        uuid
-        userName
-        firstName
-        lastName
-        avatarUrl
-      }
+      ...Post
     }
   }
 `);

@@ -1,18 +1,24 @@
 import { graphql } from '../generated';
 
+export const PARTNER_BRAND_DETAILS = graphql(`
+  fragment PartnerBrandDetails on PartnerBrand {
+    id
+    uuid
+    slug
+    name
+    subtitle
+    description
+    benefit
+    imageUrl
+    mechanic
+    sortOrder
+  }
+`);
+
 export const PARTNER_BRANDS = graphql(`
   query PartnerBrands {
     partnerBrands {
-      id
-      uuid
-      slug
-      name
-      subtitle
-      description
-      benefit
-      imageUrl
-      mechanic
-      sortOrder
+      ...PartnerBrandDetails
     }
   }
 `);
@@ -20,16 +26,7 @@ export const PARTNER_BRANDS = graphql(`
 export const PARTNER_BRAND = graphql(`
   query PartnerBrand($slug: String!) {
     partnerBrand(slug: $slug) {
-      id
-      uuid
-      slug
-      name
-      subtitle
-      description
-      benefit
-      imageUrl
-      mechanic
-      sortOrder
+      ...PartnerBrandDetails
     }
   }
 `);

@@ -8,7 +8,6 @@ import { paddleGroups } from './paddleGroups';
 import { places } from './places';
 import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
-import { oneOf } from './vary';
 
 /** Where a comment stands: one of these, but for a post in a group's event, which has both. */
 interface Target {
@@ -64,8 +63,12 @@ const oddities: Partial<Comment>[] = [
 ];
 
 const targets = (): Target[] => [
-  // Every river and lake of some size, the first ones most.
-  ...[1, 2, 3, 1, 2, 5001, 4, 5, 1, 6, 7, 8, 5003, 2, 3, 1].map((waterId) => ({ waterId })),
+  // Some waters are busier than others.
+  ...[1, 2, 3, 1, 2, 5001, 4, 5, 1, 6, 7, 8, 5003, 2, 3, 1, 8, 9, 5002, 2, 7, 10, 4, 1, 6, 5].map(
+    (waterId) => ({
+      waterId,
+    }),
+  ),
   ...places
     .all()
     .slice(0, 6)
@@ -90,12 +93,13 @@ const targets = (): Target[] => [
 export const comments = new Collection<Comment>('comment', () =>
   targets().map((target, i) => {
     const time = Date.now() - (i * 5 + 1) * HOUR;
+    const words = target.waterId || target.poiId ? notes : posts;
     return {
       ...target,
       uuid: sampleUuid('25', i + 1),
       owner: users.all()[i % 9]!.uuid,
       id: String(500 + i),
-      comment: oneOf(target.waterId || target.poiId ? notes : posts, i),
+      comment: words[i % words.length]!,
       isEnabled: true,
       createdOn: i % 3 ? String(time) : new Date(time).toISOString(),
       ...oddities[i - 1],

@@ -5,13 +5,11 @@ import type { Water } from './waters';
 import { hazardData, isHazard, waypoints } from './waypoints';
 
 /** What users left on a water. */
-export const contributionsTo = ({ id, name }: Water) => ({
+export const contributionsTo = ({ id }: Water) => ({
   comments: comments.all().filter(({ waterId }) => String(waterId) === id),
-  hazards: waypoints.all().filter((waypoint) => {
-    if (!isHazard(waypoint)) return false;
-    const { waterBodyId, waterBodyName } = hazardData(waypoint);
-    return waterBodyId ? waterBodyId === id : waterBodyName === name;
-  }),
+  hazards: waypoints
+    .all()
+    .filter((waypoint) => isHazard(waypoint) && hazardData(waypoint).waterBodyId === id),
 });
 
 /** Who left something on a water, the latest first. */

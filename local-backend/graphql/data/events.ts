@@ -120,8 +120,8 @@ const samples = (): Sample[] => {
 const eventUuid = (i: number) => sampleUuid('23', i + 1);
 
 const event = ({ days, people, ...known }: Sample, i: number): PaddleEvent => {
-  // On the hour.
-  const start = Math.floor(Date.now() / HOUR) * HOUR + days * DAY;
+  // In the morning, in the mountains.
+  const start = (Math.floor(Date.now() / DAY) + days) * DAY + (16 + (i % 4)) * HOUR;
   const water = waterById(known.waterId);
   return {
     id: String(600 + i),

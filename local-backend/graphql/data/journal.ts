@@ -96,6 +96,7 @@ const trips = (): Sample[] => [
     flowAmount: '4.6',
     flowUnit: 'ft',
     routeUuids: [sampleUuid('09', 2)],
+    zozedUzorUuids: [sampleUuid('11', 2)],
     images: [image(4, 'hills')],
   },
   // A day without a time, as the server tells it.

@@ -34,7 +34,7 @@ const known: Sample[] = [
     coverImageUrl: '/pictures/headwaters-cover.png',
     region: 'MT',
     waterIds: ['1', '2', '3', '4'],
-    members: [0, 1, 2, 3, 4, 5, 6, 7],
+    members: [0, 1, 2, 3, 4, 6, 8],
   },
   // All waters of its region.
   {

@@ -13,7 +13,6 @@ export const isHazard = ({ type }: Waypoint) => type === 'hazard';
 export interface HazardData {
   description?: string;
   waterBodyId?: string;
-  waterBodyName?: string;
   confirmCount?: number;
 }
 
@@ -29,9 +28,11 @@ export const hazardData = ({ data }: Waypoint): HazardData => {
 const DAY = 86_400_000;
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 
+const riverNamed = (name: string) => rivers.features.find(({ properties }) => properties.name === name)!;
+
 /** A place on a river, as a share of its length. */
 const along = (river: string, share: number): Position => {
-  const line = rivers.features.find(({ properties }) => properties.name === river)!.geometry.coordinates;
+  const line = riverNamed(river).geometry.coordinates;
   return line[Math.floor(share * line.length)]!;
 };
 
@@ -118,7 +119,9 @@ const hazard = ({ kind, river, share, days, since }: Report, i: number): Sample 
   data: JSON.stringify({
     type: [kind],
     description: 'Keep right.',
+    waterBodyId: String(riverNamed(river).properties.id),
     waterBodyName: river,
+    waterBodyUuid: riverNamed(river).properties.uuid,
     reportedAt: daysAgo(days),
     lastConfirmedAt: daysAgo(days),
     confirmCount: 1,

@@ -37,7 +37,7 @@ export const follows: Resolvers = {
     followingActivity(_, { limit, offset }, { me }) {
       const items = activityOf(followedBy(me()));
       // As if something new had come meanwhile: the last entry of the first page comes again.
-      return page(offset ? [items[0]!, ...items] : items, { limit, offset });
+      return page(offset ? [...items.slice(0, 1), ...items] : items, { limit, offset });
     },
     paddlersNearYou: (_, range, { me }) => part(neighboursOf(me()), range),
     searchUsers(_, { query, limit }, { me }) {

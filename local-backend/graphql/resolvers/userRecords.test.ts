@@ -2,18 +2,11 @@
 import { journalEntries } from '../data/journal';
 import { sampleUser, users } from '../data/users';
 import { resetStore } from '../store';
-import { send } from '../testing';
+import { ask, send } from '../testing';
 
 beforeEach(resetStore);
 
 const friend = () => users.all()[1]!;
-
-/** What the one field of an answer holds; the test fails on an error. */
-const ask = async (query: string, variables: object = {}, user = sampleUser()) => {
-  const { data, errors } = await send(query, variables, user);
-  expect(errors).toBeUndefined();
-  return Object.values(data)[0] as never;
-};
 
 test('a trip keeps what an update leaves out, clears what is null and replaces lists', async () => {
   const [trip] = (await ask('{ journalEntries { uuid } }')) as [{ uuid: string }];

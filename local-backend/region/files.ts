@@ -24,16 +24,16 @@ const write = (file: string, data: string | Uint8Array) => {
   renameSync(unfinished, join(folder, file));
 };
 
-export const saveRegion = ({ heights, ...collections }: { heights: Int16Array }) => {
+export const saveRegion = ({ heights, ...collections }: { heights: Float32Array }) => {
   mkdirSync(folder, { recursive: true });
   for (const [name, collection] of Object.entries(collections))
     write(`${name}.json`, JSON.stringify(collection));
-  write('heights.i16', new Uint8Array(heights.buffer));
+  write('heights.f32', new Uint8Array(heights.buffer));
   write(stamp, fingerprint());
 };
 
 export const readHeights = () =>
-  new Int16Array(new Uint8Array(readFileSync(join(folder, 'heights.i16'))).buffer);
+  new Float32Array(new Uint8Array(readFileSync(join(folder, 'heights.f32'))).buffer);
 
 export const readCollection = <T>(name: string): T =>
   JSON.parse(readFileSync(join(folder, `${name}.json`), 'utf8'));

@@ -1,9 +1,15 @@
 import { contours } from 'd3-contour';
 import type { MultiPolygon, Polygon, Position } from 'geojson';
+import polylabel from 'polylabel';
 
 import { noise } from '../raster/noise';
 
 const kmPerDegree = 111.2;
+
+/** The place inside an area that is farthest from its edge. */
+export const middleOf = ({ coordinates }: Polygon): Position => [
+  ...polylabel(coordinates as [number, number][][], 0.001),
+];
 
 /** A round area with an uneven edge, as of a fire or a pond. */
 export const blob = ([lon = 0, lat = 0]: Position, kilometres: number): Polygon => {

@@ -161,7 +161,7 @@ const drawArea = (
     lakes: { type: 'FeatureCollection', features: lakeFeatures },
     places: {
       type: 'FeatureCollection',
-      features: placePlaces(shores, firstId).map((place) => placeFeature({ ...place, country })),
+      features: placePlaces(shores, undefined, firstId).map((place) => placeFeature({ ...place, country })),
     },
     gauges: { type: 'FeatureCollection', features: gauges },
   };

@@ -22,7 +22,7 @@ const example = {
   spot: toSpot(-111.75164, 45.23313),
 };
 
-export const placeGauges = (rivers: Shore[]): Gauge[] => {
+export const placeGauges = (rivers: Shore[], isInLake: (spot: Spot) => boolean): Gauge[] => {
   const gauges: Gauge[] = [];
   const names = new Set([example.name]);
   const add = (spot: Spot, river: Shore, own: Pick<Gauge, 'id' | 'siteId' | 'name' | 'noaaId'>) => {
@@ -45,7 +45,7 @@ export const placeGauges = (rivers: Shore[]): Gauge[] => {
     let travelled = 21;
     for (let i = 1; i < line.length; i++) {
       travelled += Math.hypot(line[i]![0] - line[i - 1]![0], line[i]![1] - line[i - 1]![1]);
-      if (travelled < 24) continue;
+      if (travelled < 24 || isInLake(line[i]!)) continue;
       travelled = 0;
       const id = gauges.length + 1;
       const { name: town, lon, lat } = nearestTown(toLonLat(line[i]!));

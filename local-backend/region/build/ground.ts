@@ -3,6 +3,7 @@ import type { Feature, MultiPolygon } from 'geojson';
 
 import type { Cover, Peaks, Shades, ShadeProperties } from '../types';
 import { cellSize, nx, ny, type Spot, spotOf, toLonLat } from './frame';
+import { roundRing } from './line';
 import { peakNames } from './names';
 import { roughness } from './random';
 import type { Terrain } from './terrain';
@@ -14,14 +15,21 @@ const rows = ny / step;
 
 const cellOf = (i: number) => Math.floor(i / columns) * step * nx + (i % columns) * step;
 
+/** Kilometres to the edge of the region. */
+const inland = (i: number) => {
+  const [x, y] = [i % columns, Math.floor(i / columns)];
+  return Math.min(x, y, columns - 1 - x, rows - 1 - y) * step * cellSize;
+};
+
 /** The area in which values are positive. */
 const area = <P>(values: Float32Array, properties: P): Feature<MultiPolygon, P> => {
   const [shape] = contours().size([columns, rows]).thresholds([0])(values as unknown as number[]);
-  const place = ([x = 0, y = 0]: number[]) =>
-    toLonLat([(x - 0.5) * step * cellSize, (y - 0.5) * step * cellSize]);
+  const spot = ([x = 0, y = 0]: number[]): Spot => [(x - 0.5) * step * cellSize, (y - 0.5) * step * cellSize];
   const coordinates = shape!.coordinates
     .filter(([outer]) => outer!.length > 8)
-    .map((rings) => rings.filter((ring) => ring.length > 8).map((ring) => ring.map(place)));
+    .map((rings) =>
+      rings.filter((ring) => ring.length > 8).map((ring) => roundRing(ring.map(spot)).map(toLonLat)),
+    );
   return { type: 'Feature', properties, geometry: { type: 'MultiPolygon', coordinates } };
 };
 
@@ -35,14 +43,16 @@ const covers: Record<string, (height: number, away: number, chance: number) => n
   snow: (height, _away, chance) => (height - 3250) / 200 + (chance - 0.5) * 2,
 };
 
-export const findCover = ({ heights, distance }: Terrain): Cover => ({
+export const findCover = ({ heights, away }: Terrain): Cover => ({
   type: 'FeatureCollection',
   features: Object.entries(covers).map(([name, cover], kind) => {
     const values = new Float32Array(columns * rows);
     for (let i = 0; i < values.length; i++) {
       const cell = cellOf(i);
       const chance = roughness((i % columns) / 9 + kind * 40, Math.floor(i / columns) / 9, 4);
-      values[i] = cover(heights[cell]!, distance[cell]!, chance);
+      // Nothing is known of the land around: the colours end in patches, not at a ruler's edge.
+      const known = inland(i) / 4 - 3.5 * roughness((i % columns) / 12, Math.floor(i / columns) / 12 + 70, 4);
+      values[i] = Math.min(cover(heights[cell]!, away[cell]!, chance), known);
     }
     return area(values, { class: name });
   }),

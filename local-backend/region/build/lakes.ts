@@ -3,7 +3,7 @@ import { contours } from 'd3-contour';
 import { hash, noise } from '../../raster/noise';
 import type { Drainage } from './drainage';
 import { cellAt, cellSize, nx, ny, type Spot, toSpot } from './frame';
-import { roundCorners } from './line';
+import { roundRing } from './line';
 import { lakeNames } from './names';
 
 export interface Lake {
@@ -56,11 +56,11 @@ const areaOf = (ring: Spot[]) => {
 /** Feet below the surface at which the map of depths has a line. */
 const depthLines = [0, 5, 10, 20, 30, 40, 50, 60, 80];
 
-const smooth = (ring: Spot[]) => {
-  const smoothed = roundCorners(roundCorners(ring));
-  smoothed[smoothed.length - 1] = smoothed[0]!;
-  return smoothed;
-};
+const blur = (values: number[], width: number) =>
+  values.map((value, i) => {
+    const beside = [i - width, i - 1, i + 1, i + width].map((at) => values[at] ?? value);
+    return (2 * value + beside.reduce((sum, each) => sum + each, 0)) / 6;
+  });
 
 /** The lake's shape at its surface and below, placed by how deep and how high the cells beside each line are. */
 const shapesOf = ({ cells: covered, level }: Flood, heights: Float32Array) => {
@@ -73,16 +73,17 @@ const shapesOf = ({ cells: covered, level }: Flood, heights: Float32Array) => {
   const depths = Array.from({ length: width * height }, (_, i) => {
     const cell = (top + Math.floor(i / width)) * nx + left + (i % width);
     const depth = level - heights[cell]!;
-    return covered.has(cell) ? Math.max(0.3, depth) : Math.min(-0.3, depth);
+    // Land counts for little, or steep banks would press the shore into the cells' corners.
+    return covered.has(cell) ? Math.max(0.3, depth) : Math.max(-3, Math.min(-0.3, depth));
   });
   const place = ([x = 0, y = 0]: number[]): Spot => [(x - 0.5 + left) * cellSize, (y - 0.5 + top) * cellSize];
   const thresholds = depthLines.map((feet) => feet * 0.3048);
   return contours()
     .size([width, height])
-    .thresholds(thresholds)(depths)
+    .thresholds(thresholds)(blur(blur(depths, width), width))
     .map(({ coordinates }, i) => ({
       feet: depthLines[i]!,
-      polygons: coordinates.map((rings) => rings.map((ring) => smooth(ring.map(place)))),
+      polygons: coordinates.map((rings) => rings.map((ring) => roundRing(roundRing(ring.map(place))))),
     }))
     .filter(({ polygons }) => polygons.length > 0);
 };

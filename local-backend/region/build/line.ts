@@ -19,6 +19,12 @@ export const roundCorners = (line: Spot[]): Spot[] => [
   line.at(-1)!,
 ];
 
+/** The same for a line that ends where it starts, which has no ends to keep. */
+export const roundRing = (ring: Spot[]): Spot[] => {
+  const rounded = roundCorners(ring).slice(1, -1);
+  return [...rounded, rounded[0]!];
+};
+
 /** The place on a line that is nearest to a spot. */
 export const nearestOn = (line: Spot[], [x, y]: Spot): { spot: Spot; index: number; distance: number } => {
   let nearest = { spot: line[0]!, index: 0, distance: Infinity };

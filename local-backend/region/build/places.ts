@@ -2,7 +2,7 @@ import { hash } from '../../raster/noise';
 import type { PlaceProperties, WaterCounts } from '../types';
 import { cellSize, type Spot, toLonLat } from './frame';
 import { landmarks } from './names';
-import type { PlaceType } from './placeTypes';
+import { aroundLakes, type PlaceType } from './placeTypes';
 import { uuid } from './random';
 import { stateAt } from './states';
 import { nearestTown } from './towns';
@@ -48,8 +48,12 @@ const beside = (line: Spot[], index: number, type: PlaceType): Spot => {
   return [x - ((y - beforeY) / length) * away, y + ((x - beforeX) / length) * away];
 };
 
-/** Puts places along the waters and counts them there. */
-export const placePlaces = (shores: Shore[], firstId = 1): Place[] => {
+/** Puts places along the waters and counts them there. Where a river runs through a lake it has none. */
+export const placePlaces = (
+  shores: Shore[],
+  isInLake: (spot: Spot) => boolean = () => false,
+  firstId = 1,
+): Place[] => {
   const places: Place[] = [];
   const seen = new Map<string, number>();
   const next = new Map<PlaceType[], number>();
@@ -57,7 +61,7 @@ export const placePlaces = (shores: Shore[], firstId = 1): Place[] => {
     let travelled = spacing / 2;
     for (let index = 1; index < line.length; index++) {
       travelled += Math.hypot(line[index]![0] - line[index - 1]![0], line[index]![1] - line[index - 1]![1]);
-      if (travelled < spacing) continue;
+      if (travelled < spacing || (types !== aroundLakes && isInLake(line[index]!))) continue;
       travelled = 0;
       const turn = next.get(types) ?? 0;
       next.set(types, turn + 1);

@@ -1,7 +1,7 @@
 import type { Cover, Depths, Grid, Peaks, Roads, Shades, Towns, Waters } from '../types';
 import { drawAbroad } from './abroad';
 import { drain } from './drainage';
-import { grid, nx, type Spot, toLonLat } from './frame';
+import { cellAt, grid, nx, type Spot, toLonLat } from './frame';
 import { placeGauges } from './gauges';
 import { findCover, findPeaks, findShades } from './ground';
 import { floodLakes } from './lakes';
@@ -25,7 +25,7 @@ export interface Region extends Waters {
   shades: Shades;
   grid: Grid;
   /** Metres above the sea at each point of the grid. */
-  heights: Int16Array;
+  heights: Float32Array;
 }
 
 const collect = <F>(features: F[]) => ({ type: 'FeatureCollection' as const, features });
@@ -57,6 +57,7 @@ export const makeRegion = (): Region => {
   });
 
   const foundLakes = floodLakes(terrain.heights, drainage);
+  const isInLake = (spot: Spot) => foundLakes.some(({ covers }) => covers.has(cellAt(spot)));
   const lakeFeatures = foundLakes.map(({ name, ring, squareKilometres: area, watertype }, i) => {
     const lake = lakeFeature({ id: 5001 + i, name, ring, area, watertype, states: statesAlong(ring) });
     const { uuid } = lake.properties;
@@ -68,8 +69,8 @@ export const makeRegion = (): Region => {
   return {
     rivers: collect(riverFeatures),
     lakes: collect(lakeFeatures),
-    places: collect(placePlaces(shores).map(placeFeature)),
-    gauges: collect(placeGauges(rivers).map(gaugeFeature)),
+    places: collect(placePlaces(shores, isInLake).map(placeFeature)),
+    gauges: collect(placeGauges(rivers, isInLake).map(gaugeFeature)),
     abroad: drawAbroad(),
     depths: collect(
       foundLakes.flatMap(({ depths }, i) =>
@@ -95,6 +96,6 @@ export const makeRegion = (): Region => {
     cover: findCover(terrain),
     shades: findShades(terrain),
     grid,
-    heights: Int16Array.from(terrain.heights),
+    heights: terrain.heights,
   };
 };

@@ -59,6 +59,9 @@ const trace = (drainage: Drainage): Stream[] => {
   return streams;
 };
 
+/** How many of its last points lead a stream to the one it flows into. */
+const approach = 24;
+
 /** A smooth line that ends exactly on the stream it flows into. */
 const draw = ({ cells: course, parent }: Stream): Spot[] => {
   const spots = course
@@ -70,8 +73,15 @@ const draw = ({ cells: course, parent }: Stream): Spot[] => {
     return [x + (noise(x * 1.7, y * 1.7) - 0.5) * 0.5, y + (noise(x * 1.7 + 40, y * 1.7) - 0.5) * 0.5];
   });
   const line = roundCorners(roundCorners(bent));
-  if (parent?.line) line[line.length - 1] = nearestOn(parent.line, line.at(-1)!).spot;
-  return line;
+  if (!parent?.line) return line;
+  const [endX, endY] = line.at(-1)!;
+  const [x, y] = nearestOn(parent.line, [endX, endY]).spot;
+  const first = Math.max(0, line.length - 1 - approach);
+  return line.map((spot, i): Spot => {
+    if (i <= first) return spot;
+    const share = ((i - first) / (line.length - 1 - first)) ** 2;
+    return [spot[0] + (x - endX) * share, spot[1] + (y - endY) * share];
+  });
 };
 
 interface Stretch {

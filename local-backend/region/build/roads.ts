@@ -17,7 +17,17 @@ type End = string | [lon: number, lat: number];
 type Way = [name: string, kind: RoadProperties['class'], ...stops: End[]];
 
 const highways: Way[] = [
-  ['I 90', 'motorway', [-112.74, 45.93], 'Whitehall', 'Three Forks', 'Manhattan', 'Belgrade', 'Bozeman'],
+  [
+    'I 90',
+    'motorway',
+    [-112.74, 46.02],
+    'Butte',
+    'Whitehall',
+    'Three Forks',
+    'Manhattan',
+    'Belgrade',
+    'Bozeman',
+  ],
   ['I 90', 'motorway', 'Bozeman', 'Livingston', [-110.26, 45.75]],
   ['I 15', 'motorway', [-112.74, 45.05], 'Dillon', [-112.74, 45.5]],
   ['US 191', 'primary', 'Belgrade', 'Gallatin Gateway', 'Big Sky', 'West Yellowstone'],
@@ -95,7 +105,7 @@ class RoadFinder {
     const [a, b] = [cellOf(from), cellOf(to)];
     const slope = (this.heights[b]! - this.heights[a]!) / (distance * step * cellSize * 1000);
     const wet = this.water[to]! * 200 + (this.flow[b]! > 20_000 ? 6 : 0);
-    return distance * (this.built[to] ? 0.4 : 1) * (1 + 900 * slope * slope + wet);
+    return distance * (this.built[to] ? 0.4 : 1) * (1 + 500 * slope * slope + wet);
   }
 }
 

@@ -2,6 +2,7 @@ import { noise } from '../../raster/noise';
 import { drain } from './drainage';
 import { cellSize, nx, ny, toSpot } from './frame';
 import { roughness } from './random';
+import { towns } from './towns';
 import { valleys } from './valleys';
 
 /** A grid over the region and `margin` cells around it, with cells `scale` times as wide as the region's. */
@@ -22,6 +23,8 @@ interface Reach {
   to: number;
 }
 
+const townSpots = towns.map(({ lon, lat }) => toSpot(lon, lat));
+
 export const valleyNames = Object.keys(valleys);
 
 const reaches = Object.values(valleys).flatMap((course, valley) =>
@@ -37,6 +40,8 @@ interface Valleys {
   /** Kilometres to the nearest main river, and which one that is. */
   distance: Float32Array;
   valley: Uint8Array;
+  /** Kilometres to low ground, which is by the rivers and around towns. */
+  away: Float32Array;
   /** Metres above the sea of the valleys' floors, blended between them. */
   floor: Float32Array;
 }
@@ -46,6 +51,7 @@ const findValleys = ({ columns, rows, scale, margin }: Raster): Valleys => {
   const distance = new Float32Array(count);
   const valley = new Uint8Array(count);
   const floor = new Float32Array(count);
+  const lowland = new Float32Array(count);
   const away = new Float64Array(valleyNames.length);
   const level = new Float64Array(valleyNames.length);
   for (let cell = 0; cell < count; cell++) {
@@ -74,11 +80,17 @@ const findValleys = ({ columns, rows, scale, margin }: Raster): Valleys => {
       weights += weight;
       sum += weight * level[i]!;
     }
+    let town = Infinity;
+    for (const [townX, townY] of townSpots) {
+      const [dx, dy] = [east - townX, south - townY];
+      town = Math.min(town, Math.sqrt(dx * dx + dy * dy));
+    }
+    lowland[cell] = Math.min(away[nearest]!, 0.8 + 0.8 * town);
     distance[cell] = away[nearest]!;
     valley[cell] = nearest;
     floor[cell] = sum / weights;
   }
-  return { distance, valley, floor };
+  return { distance, valley, away: lowland, floor };
 };
 
 const smoothStep = (from: number, to: number, value: number) => {
@@ -115,7 +127,7 @@ const steepest = 0.8;
 const erode = (
   start: Float32Array,
   raster: Raster,
-  { distance, floor }: Pick<Valleys, 'distance' | 'floor'>,
+  { away: lowland, floor }: Pick<Valleys, 'away' | 'floor'>,
   rounds: number,
   uplift: number,
 ) => {
@@ -127,7 +139,7 @@ const erode = (
     const next = new Float32Array(heights.length);
     for (const cell of order) {
       const below = down[cell]!;
-      const away = distance[cell]!;
+      const away = lowland[cell]!;
       if (below < 0) {
         next[cell] = margin > 0 ? floor[cell]! + 25 * away : filled[cell]!;
         continue;
@@ -155,6 +167,8 @@ export interface Terrain {
   /** For each cell, the nearest main river and the kilometres to it. */
   valley: Uint8Array;
   distance: Float32Array;
+  /** Kilometres to low ground. */
+  away: Float32Array;
 }
 
 /** Found on coarse cells, which are fast, and finished on finer ones. */
@@ -164,19 +178,17 @@ export const makeTerrain = (): Terrain => {
   const middle = { columns: nx / 2, rows: ny / 2, scale: 2, margin: 0 };
   const fine = { columns: nx, rows: ny, scale: 1, margin: 0 };
 
-  const { distance, floor, valley } = findValleys(coarse);
-  const plain = floor.map(
-    (height, cell) => height + 14 * distance[cell]! + 20 * noise(cell / 3, cell / 3000),
-  );
-  const ranges = erode(plain, coarse, { distance, floor }, 24, 38);
+  const { distance, away, floor, valley } = findValleys(coarse);
+  const plain = floor.map((height, cell) => height + 14 * away[cell]! + 20 * noise(cell / 3, cell / 3000));
+  const ranges = erode(plain, coarse, { away, floor }, 24, 38);
 
-  const away = refine(distance, coarse, middle);
+  const lowland = refine(away, coarse, middle);
   const slopes = refine(ranges, coarse, middle);
   for (let cell = 0; cell < slopes.length; cell++) {
     const bumps = roughness((cell % middle.columns) / 2.3, Math.floor(cell / middle.columns) / 2.3, 2) - 0.4;
-    slopes[cell] = slopes[cell]! + 40 * bumps * smoothStep(0.5, 6, away[cell]!);
+    slopes[cell] = slopes[cell]! + 40 * bumps * smoothStep(0.5, 6, lowland[cell]!);
   }
-  const creeks = erode(slopes, middle, { distance: away, floor: refine(floor, coarse, middle) }, 3, 8);
+  const creeks = erode(slopes, middle, { away: lowland, floor: refine(floor, coarse, middle) }, 3, 8);
 
   const nearest = new Uint8Array(nx * ny);
   for (let cell = 0; cell < nearest.length; cell++) {
@@ -185,7 +197,8 @@ export const makeTerrain = (): Terrain => {
   }
   return {
     heights: refine(creeks, middle, fine),
-    distance: refine(away, middle, fine),
+    distance: refine(refine(distance, coarse, middle), middle, fine),
+    away: refine(lowland, middle, fine),
     valley: nearest,
   };
 };

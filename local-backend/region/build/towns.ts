@@ -2,6 +2,7 @@ import type { TownProperties } from '../types';
 
 const list: [name: string, lon: number, lat: number, rank: number][] = [
   ['Bozeman', -111.04, 45.68, 7],
+  ['Butte', -112.53, 46.0, 8],
   ['Belgrade', -111.18, 45.78, 9],
   ['Livingston', -110.56, 45.66, 9],
   ['Dillon', -112.64, 45.22, 9],

@@ -1,9 +1,10 @@
 import type { Feature, Position } from 'geojson';
 
+import { noise } from '../../raster/noise';
 import { cover, grid, lakes, rivers, shades, towns } from '../../region';
 import { heightAt } from '../heightAt';
 import { collect, layer, withProperties } from '../layer';
-import { areaWhere, blob } from '../shapes';
+import { areaWhere, blob, middleOf } from '../shapes';
 
 export const coverLayer = layer('landcover', () => cover, { tolerance: 6 });
 export const shadeLayer = layer('hillshade', () => shades, { tolerance: 8 });
@@ -26,9 +27,18 @@ export const waterways = [
   ),
 ];
 
-export const lakeAreas = layer(
-  'water',
-  withProperties(lakes, ({ name }) => ({ name, name_en: name })),
+/** Names stand on points of their own: on an area, every tile would repeat them. */
+export const lakeAreas = layer('water', () =>
+  collect(
+    lakes.features.flatMap(({ geometry, properties: { name } }): Feature[] => [
+      { type: 'Feature', properties: {}, geometry },
+      {
+        type: 'Feature',
+        properties: { name, name_en: name },
+        geometry: { type: 'Point', coordinates: middleOf(geometry) },
+      },
+    ]),
+  ),
 );
 
 const { box } = grid;
@@ -65,14 +75,17 @@ const protectedAreas: { name: string; type: string; label: Position; holds: type
   },
 ];
 
-/** Names stand on points of their own: on an area, every tile would repeat them. */
+/** How far a place is from the region's ragged edge, beyond which nothing is known. */
+const inland = (lon: number, lat: number) =>
+  Math.min(lon - box.w, box.e - lon, lat - box.s, box.n - lat) - 0.12 * noise(lon * 9, lat * 9);
+
 export const protectedLayer = layer('landuse_overlay', () =>
   collect(
     protectedAreas.flatMap(({ name, type, label, holds }): Feature[] => [
       {
         type: 'Feature',
         properties: { class: 'national_park', type },
-        geometry: areaWhere(frame, holds),
+        geometry: areaWhere(frame, (lon, lat) => Math.min(holds(lon, lat), inland(lon, lat))),
       },
       {
         type: 'Feature',

@@ -49,7 +49,6 @@ const cities: [name: string, lon: number, lat: number, rank: number, isCapital?:
   ['Missoula', -113.99, 46.87, 7],
   ['Helena', -112.04, 46.59, 7, true],
   ['Great Falls', -111.3, 47.5, 7],
-  ['Butte', -112.53, 46.0, 8],
   ['Idaho Falls', -112.03, 43.49, 8],
   ['Cody', -109.06, 44.53, 9],
   ['Jackson', -110.76, 43.48, 9],

@@ -18,14 +18,19 @@ const backRoads = layer(
 /** Degrees from one street to the next. */
 const block: Position = [0.0022, 0.0016];
 
-const blocksOf = (symbolrank: number) => Math.max(2, 15 - symbolrank);
+/** An even number, so that two streets cross in the middle. */
+const blocksOf = (symbolrank: number) => 2 * Math.ceil((16 - symbolrank) / 2);
 
-const streetName = (number: number, isAvenue: boolean) =>
-  number === 0
-    ? isAvenue
-      ? 'Main Street'
-      : 'River Street'
-    : `${number}${['st', 'nd', 'rd'][number - 1] ?? 'th'} ${isAvenue ? 'Avenue' : 'Street'}`;
+const ordinals = ['1st', '2nd', '3rd'];
+
+/** Counted from the two streets that cross in the middle of the town. */
+const streetName = (away: number, isAvenue: boolean) => {
+  const number = Math.round(away);
+  if (number === 0) return isAvenue ? 'Main Street' : 'River Street';
+  const side = isAvenue ? (number > 0 ? 'North' : 'South') : number > 0 ? 'East' : 'West';
+  const count = Math.abs(number);
+  return `${side} ${ordinals[count - 1] ?? `${count}th`} ${isAvenue ? 'Avenue' : 'Street'}`;
+};
 
 const townStreets = layer(
   'road',
@@ -39,7 +44,7 @@ const townStreets = layer(
           (away): Feature[] =>
             [true, false].map((isAvenue) => ({
               type: 'Feature',
-              properties: { class: 'street', name: streetName(Math.abs(Math.round(away)), isAvenue) },
+              properties: { class: 'street', name: streetName(away, isAvenue) },
               geometry: {
                 type: 'LineString',
                 coordinates: [-half, half].map((end) =>

@@ -1,0 +1,21 @@
+import { showAlert } from '@libs/platform/dialogs';
+import { openLink } from '@libs/platform/links';
+import { checkStoreVersion } from '@libs/platform/storeVersion';
+
+/** Urges the user to update when the store has a newer version, at every start until they do. */
+export const checkVersion = async () => {
+  try {
+    const { isNeeded, storeUrl } = await checkStoreVersion();
+    if (!isNeeded) return;
+    await showAlert(
+      'Your Version is Outdated',
+      'Some features may not work as expected. Update now to get the latest features and improvements.',
+      [
+        { text: 'Remind Me Later', style: 'cancel' },
+        { text: 'Update Now', onPress: () => void openLink(storeUrl) },
+      ],
+    );
+  } catch (error) {
+    console.warn('Version check failed:', error);
+  }
+};

@@ -1,0 +1,20 @@
+/** The shared functions that screens use most, under one roof. */
+export { getGeometryAnyFormat as getInitialCoords } from '@libs/common/geo/readGeometry';
+export { convertInchesToFeet, convertOuncesToPounds, sqKmToSqMi } from '@libs/common/format/conversions';
+export {
+  getEstimatedLength,
+  isFiniteNumber,
+  numberWithCommas,
+  toFiniteNumber,
+} from '@libs/common/format/numbers';
+export {
+  capitalize,
+  formatCamelCaseToUserFriendly,
+  isEmpty,
+  nonEmpty,
+  toPascalCase,
+} from '@libs/common/format/texts';
+export { checkVersion } from './checkVersion';
+export { displayWeatherV2 } from './displayWeather';
+export { handleUploadGeospatialFile } from './handleUploadGeospatialFile';
+export { getConditionalLargeHeaderConfig, isIOS26OrLater } from './largeHeader';

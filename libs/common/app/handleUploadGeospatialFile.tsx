@@ -1,0 +1,56 @@
+import { AUTH_KEY } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
+import { showAlert } from '@libs/platform/dialogs';
+import { formPart } from '@libs/platform/files';
+import { type PickedFile, pickDocument } from '@libs/platform/pickers';
+import { settings } from '@libs/settings';
+import { ErrorToast, SuccessToast } from '@libs/ui/toasts';
+import type { ReactNode } from 'react';
+
+interface Options {
+  showToast: (toast: ReactNode, duration: number) => void;
+  /** Where the user started, for analytics. */
+  origin: 'saved_routes' | 'saved_waypoints' | 'more_tab';
+  successCallback?: () => void;
+}
+
+const fileKinds = ['kml', 'gpx', 'geojson'];
+
+const upload = async (file: PickedFile) => {
+  const token = Storage.getItem(AUTH_KEY);
+  if (!token) throw new Error('Nobody is signed in.');
+  const body = new FormData();
+  body.append('fileToUpload', await formPart(file));
+  const response = await fetch(`${settings.backend}/spatial-upload`, {
+    method: 'POST',
+    headers: { Authorization: token },
+    body,
+  });
+  if (!response.ok) throw new Error(await response.text());
+};
+
+/** Takes the routes and waypoints of a file into the user's own, once the user has picked and confirmed it. */
+export const handleUploadGeospatialFile = async ({ showToast, successCallback }: Options) => {
+  const fail = (message: string) => showToast(<ErrorToast>{message}</ErrorToast>, 3000);
+
+  const file = await pickDocument().catch(() => 'failed' as const);
+  if (file === 'failed') return fail('An error occurred while selecting the file.');
+  if (!file) return undefined;
+  if (!fileKinds.includes(file.name.split('.').at(-1) ?? '')) return fail('Unsupported file type');
+
+  const answer = await showAlert('Confirm Upload', `Upload ${file.name}?`, [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'OK' },
+  ]);
+  if (answer !== 1) return fail('Upload cancelled');
+
+  try {
+    await upload(file);
+  } catch (error) {
+    console.debug('Upload failed:', error);
+    return fail('Upload failed. Please try again.');
+  }
+  showToast(<SuccessToast>File uploaded successfully!</SuccessToast>, 3000);
+  successCallback?.();
+  return undefined;
+};

@@ -24,32 +24,39 @@ const upToDate = () => {
 const npm = (...args) =>
   new Promise((done) => {
     const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
-    // Few, short ones: without a network the default is to wait for more than a minute.
-    const retries = ['--fetch-retries=3', '--fetch-retry-mintimeout=1000', '--fetch-retry-maxtimeout=5000'];
-    const child = spawn('npm', [...args, ...quiet, ...retries], {
+    const child = spawn('npm', [...args, ...quiet], {
       stdio: ['inherit', 'inherit', 'pipe'],
       shell: process.platform === 'win32',
     });
     let errors = '';
-    child.stderr.setEncoding('utf8').on('data', (text) => {
-      errors += text;
-      process.stderr.write(text);
-    });
+    child.stderr.setEncoding('utf8').on('data', (text) => (errors += text));
     child.on('close', (status) => done({ ok: status === 0, errors }));
   });
 
-const offline = /\b(ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH)\b/;
+const unreachable = /\b(ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH)\b/;
+
+/** Asked first: without a network npm tries again for each package, which takes many minutes. */
+const isOffline = async () => {
+  const { ok, errors } = await npm(
+    'ping',
+    '--fetch-retries=1',
+    '--fetch-retry-mintimeout=1000',
+    '--fetch-timeout=10000',
+  );
+  return !ok && unreachable.test(errors);
+};
 
 export const installPackages = async () => {
   if (upToDate()) return;
   console.log('Installing packages. The first time this takes a minute or two.');
-  let result = await npm(existsSync('node_modules/.package-lock.json') ? 'install' : 'ci');
+  const offline = await isOffline();
+  const options = offline ? ['--offline'] : []; // what npm has downloaded before may do
+  let result = await npm(existsSync('node_modules/.package-lock.json') ? 'install' : 'ci', ...options);
   // A lock file that doesn't fit package.json, or a version that is gone, gets a fresh resolution.
-  if (!result.ok && !offline.test(result.errors)) result = await npm('install');
+  if (!result.ok && !offline) result = await npm('install');
   if (result.ok) return;
+  if (!offline) fail(`${result.errors}\nThe packages could not be installed: see npm's messages above.`);
   fail(
-    offline.test(result.errors)
-      ? 'The packages could not be downloaded: npm does not reach its registry. Check the network, or the address that "npm config get registry" prints, and try again.'
-      : 'The packages could not be installed: see the messages of npm above.',
+    'The packages could not be downloaded: npm does not reach its registry. Check the network, or the address that "npm config get registry" prints, and try again.',
   );
 };

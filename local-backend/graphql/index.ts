@@ -4,8 +4,10 @@
  *    the files are merged, so every one declares these two anew.
  * 2. `graphql/data/routes.ts`: a `Collection` with sample records made by code. Fields that need
  *    arguments or work may be functions on the record: GraphQL calls them.
+ *    Any picture is there to name: `/pictures/river.png`.
  * 3. `graphql/resolvers/routes.ts`: `export const routes: Resolvers = { Query: …, Mutation: … }`, typed by
  *    `npx graphql-codegen`. Take the caller with `me()`. Add it to the list in `schema.ts`.
+ *    Resolvers of a type's fields get its stored record, typed if `records` in `codegen.ts` names it.
  * 4. `libs/data-access/operations/routes.ts`: the app's documents, and their line in `libs/data-access/index.ts`.
  * 5. `graphql/examples/routes.ts`: variables for each document that needs some, by its exported name.
  *    `operations.test.ts` then sends every document.

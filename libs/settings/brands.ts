@@ -8,6 +8,8 @@ const brands = {
     splashColour: '#004c47',
     theme: 'Tandrel',
     supportEmail: 'support@tandrel.example',
+    /** What a new waypoint is until the user says otherwise. */
+    waypointType: 'default',
   },
   quillmere: {
     name: 'Quillmere',
@@ -16,6 +18,7 @@ const brands = {
     splashColour: '#123a96',
     theme: 'Quillmere',
     supportEmail: 'support@quillmere.example',
+    waypointType: 'fishing spot',
   },
 } as const;
 

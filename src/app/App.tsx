@@ -13,6 +13,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Navigation } from '@/app/navigation/Navigation';
+import { MapProvider } from '@/map/state/MapProvider';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
 
@@ -25,7 +26,9 @@ export const App = () => {
           <ThemeProvider themeName={settings.brand.theme}>
             <UnitSystemProvider>
               <ToastProvider>
-                <Navigation />
+                <MapProvider>
+                  <Navigation />
+                </MapProvider>
               </ToastProvider>
             </UnitSystemProvider>
             <SupportChatHost />

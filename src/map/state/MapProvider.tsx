@@ -1,0 +1,33 @@
+import { useApolloClient } from '@apollo/client/react';
+import { forgetOnSignOut } from '@libs/data-access/storage/forget';
+import { MapDrawerRefContext } from '@libs/ui/sheets/MapDrawerRefContext';
+import { ToastContext } from '@libs/ui/toasts';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+
+import { createMapStore } from './createMapStore';
+import { MapContext } from './MapContext';
+
+/** Mounted once, at the root: links and other screens open things on the map through it. */
+export const MapProvider = ({ children }: { children: ReactNode }) => {
+  const client = useApolloClient();
+  const { showToast } = useContext(ToastContext);
+  const [store] = useState(() => createMapStore({ client, showToast }));
+
+  useEffect(
+    () =>
+      forgetOnSignOut(() => {
+        store.getState().resetDrawers();
+        store.getState().setSnapToRiver(true);
+      }),
+    [store],
+  );
+
+  // Nothing is left to announce what nobody can open any more.
+  useEffect(() => () => store.getState().setMapTargetPending(null), [store]);
+
+  return (
+    <MapContext value={store}>
+      <MapDrawerRefContext value={store.getState().drawerRef}>{children}</MapDrawerRefContext>
+    </MapContext>
+  );
+};

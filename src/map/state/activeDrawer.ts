@@ -1,0 +1,62 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
+import type { JournalEntry } from '@libs/common/records/JournalEntry';
+import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import type { Route } from '@libs/common/records/Route';
+import type { OfflinePack } from '@libs/map-view';
+import type { Feature, LineString, Point } from 'geojson';
+
+import type { DrawerType } from './drawerConfig';
+import type { Waypoint } from './records';
+
+interface OfFeature {
+  feature: Feature;
+}
+
+/** What a kind of drawer is about. A kind that isn't here needs nothing. */
+interface Payloads {
+  'waterbody-v2': {
+    water: BodyOfWater;
+    /** Which of the map's presses opened it. */
+    variant: 'river' | 'guidebook' | 'stillwater' | 'hydrology';
+  };
+  'poi-v2': { poi: PointOfInterest; feature?: Feature };
+  'flow-site': { flowSite: Feature<Point> };
+  'tide-station': { feature: Feature<Point>; stationId: string };
+  location: { coordinates: Coordinates; parcels?: Feature[] };
+  hazard: { hazard: Waypoint };
+  'hazard-report': { coordinates: Coordinates };
+  'waypoint-view': { waypoint: Waypoint };
+  'waypoint-edit': { waypoint: Waypoint };
+  'waypoint-create': { location?: Feature<Point>; initialFormData?: Record<string, unknown> };
+  'journal-entry': { journalEntry: JournalEntry };
+  'measure-route': { isContributingRoute?: boolean };
+  'measured-line': { measuredLine: Feature<LineString> };
+  'route-form': { isEditing: boolean; route?: Partial<Route> };
+  'saved-route': { route: Route };
+  'waterbody-route': { route: Feature };
+  'waterbody-route-selector': { routes: Feature[] };
+  'td-paddle-trail': { trail: Feature; startPoint?: Feature<Point> | null };
+  'flatwater-centroid': OfFeature & { relatedRoutes: Feature[] };
+  'map-pack': { mapPack: OfflinePack };
+  'paddle-event': { event: { uuid: string } };
+  wildfire: { wildfire: Feature };
+  trail: { trail: Feature };
+  cicada: OfFeature & { selectedDepth: number; onDepthChange: (depth: number) => void };
+  'conservation-easement': OfFeature;
+  'carp-slam-beat': { beat: Feature };
+  'carp-slam-poi': { poi: Feature };
+  'tu-event': OfFeature;
+  'tu-chapter': OfFeature;
+  'tu-priority-water': OfFeature;
+  'tu-costa': OfFeature;
+  caltrout: { site: Feature };
+  'land-trust': { poi: Feature };
+}
+
+/** An open drawer of one kind, with what it is about. */
+export type DrawerOf<Kind extends DrawerType> = { type: Kind } & (Kind extends keyof Payloads
+  ? Payloads[Kind]
+  : unknown);
+
+export type ActiveDrawer = { [Kind in DrawerType]: DrawerOf<Kind> }[DrawerType];

@@ -1,0 +1,46 @@
+import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import type { CameraPadding } from '@libs/map-view';
+import { captureMessage } from '@libs/platform/services/crashReports';
+
+import type { MapRefs } from './mapRefs';
+
+/** Nearer than this the user finds their way; from farther off a flight comes down to it. */
+const LOWEST_ZOOM = 10;
+
+interface Flight {
+  zoom?: number;
+  padding?: Partial<CameraPadding>;
+  animationDuration?: number;
+}
+
+const noPadding: CameraPadding = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
+
+export const createCameraMoves = ({ cameraRef, mapRef }: MapRefs) => {
+  const fly = async (caller: string, coordinates: unknown, flight: Flight) => {
+    const { zoom, padding, animationDuration = 500 } = flight;
+    if (!areValidCoordinates(coordinates)) {
+      if (coordinates)
+        captureMessage(`${caller}: received malformed coordinates`, 'warning', {
+          extra: { coords: coordinates },
+        });
+      return;
+    }
+    if (!cameraRef.current) return;
+    const current = (await mapRef.current?.getZoom()) ?? 0;
+    // A drawer that opens in the same step is laid out first.
+    if (padding) await new Promise(requestAnimationFrame);
+    cameraRef.current?.setCamera({
+      centerCoordinate: [coordinates[0], coordinates[1]],
+      zoomLevel: zoom ?? Math.max(current, LOWEST_ZOOM),
+      animationDuration,
+      ...(padding && { padding: { ...noPadding, ...padding } }),
+    });
+  };
+  return {
+    /** Positions come from tiles, texts and links: one that is none leaves the camera where it is. */
+    flyToPoint: (coordinates: unknown, zoom?: number) => fly('flyToPoint', coordinates, { zoom }),
+    /** Keeps the point clear of what lies over the map. */
+    flyToPointWithOffset: (coordinates: unknown, flight: Flight = {}) =>
+      fly('flyToPointWithOffset', coordinates, flight),
+  };
+};

@@ -1,0 +1,106 @@
+import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
+import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import type { Route } from '@libs/common/records/Route';
+import type { OfflinePack } from '@libs/map-view';
+import type { Feature, LineString, Point, Position } from 'geojson';
+
+import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWaypointIconTypeForApp';
+
+import type { ActiveDownload, DirectionsRoute, RoutePoint, Waypoint, WeatherVisibility } from './records';
+
+/** What the user chose on the map, and the tools in use. Closing a drawer brings all of it back to this. */
+export const initialSelections = () => ({
+  /** Where the last tap on the map or on a land parcel landed. */
+  pressedCoordinates: null as Position | null,
+
+  /** A water opened by a search, a link or a river's own layer. */
+  userSelectedWater: null as BodyOfWater | null,
+  /** A water tapped on the detailed layer. */
+  userSelectedHydrologyWater: null as BodyOfWater | null,
+  userSelectedStillWaterHydrology: null as BodyOfWater | null,
+  userSelectedGuidebookStillwater: null as BodyOfWater | null,
+  selectedPoint: null as PointOfInterest | null,
+  /** The highlighted point: a place, waypoint, gauge, tide station or catch, or the last measured point. */
+  selectedPointFeature: null as Feature<Point> | null,
+  /** A place that the user points out: for a new waypoint, while measuring, in the location picker. */
+  selectedLocation: null as Feature<Point> | null,
+  /** A gauge opened from a water's list. */
+  selectedFlowSite: null as Feature<Point> | null,
+  selectedWaypoint: null as Waypoint | null,
+  /** The user's own route; `measuredLine` draws it. */
+  userSelectedRoute: null as Route | null,
+  selectedWaterBodyRoute: null as Feature | null,
+  /** Curated routes that start at the same point, for the user to choose from. */
+  selectedPotentialWaterBodyRoutes: null as Feature[] | null,
+  selectedWaterBodyStartPoint: null as Feature<Point> | null,
+  selectedFlatwaterRoute: null as Feature | null,
+  selectedWaterTrailStartPoint: null as Feature<Point> | null,
+  selectedWaterTrailEndPoint: null as Feature<Point> | null,
+  selectedTrailFeature: null as Feature | null,
+  selectedCalTroutSite: null as Feature | null,
+  selectedLandTrustPoi: null as Feature<Point> | null,
+  selectedWildfire: null as Feature | null,
+  /** A saved offline map; its bounds are outlined. */
+  selectedMapPack: null as OfflinePack | null,
+  selectedLayersDrawer: false,
+  selectedSpeciesLayersDrawer: false,
+
+  /** Taps add points to a route in place of opening drawers. */
+  measuring: false,
+  /** The way between the last two points is being computed. */
+  routeMeasuring: false,
+  routePoints: [] as RoutePoint[],
+  measuredLine: null as Feature<LineString> | LineString | null,
+  /** In miles, as a text with two decimals. */
+  distanceToPoint: null as string | number | null,
+  directionsPreviewLine: null as DirectionsRoute | null,
+  editRoute: false,
+
+  /** What the waypoint form, or the pin of the open waypoint, looks like. */
+  selectedWaypointIcon: getDefaultWaypointIconTypeForApp(),
+  waypointColorSelected: '#06B6D4',
+  /** While a waypoint is placed or moved, taps on layers do nothing. */
+  creatingMyPlace: false,
+  editMyPlace: false,
+
+  /** The user chooses the area of an offline map. */
+  selectedDownloadMap: false,
+  /** The name typed for it. */
+  changeTitle: '',
+  qualityDownloadSelection: 'Quick Download' as 'Quick Download' | 'Full Download',
+  loadingOfflineMapConfigs: false,
+  /** The map is busy; closing the drawer then keeps what is selected. */
+  loading: false,
+});
+
+/** What outlives a drawer. */
+export const initialSurroundings = () => ({
+  creatingRoute: '',
+  routeDescription: null as string | null,
+  /** The water along which a route is measured. */
+  closestWater: null as Feature | null,
+  /** The places in view when a water was opened. */
+  poisInView: null as Feature<Point>[] | null,
+
+  currentWeatherVisibility: null as WeatherVisibility | null,
+  /** An ISO date and time. */
+  weatherLayerTimestamp: null as string | null,
+  weatherLayerTimestampOptions: null as Date[] | null,
+  windForecastHour: '00',
+  windForecastHours: [] as string[],
+  /** Which run of the weather model the wind comes from. */
+  windModelRun: null as { date: string; cycle: string } | null,
+
+  /** In degrees, of the camera at rest; `mapHeadingShared` follows it every frame. */
+  mapHeading: 0,
+  /** Trails the camera by 300 ms: searches rank by it. */
+  centerCoordinates: null as { longitude: number; latitude: number } | null,
+  visibleBounds: null as { ne: Position; sw: Position } | null,
+  hasLocationPermission: false,
+  locationButtonMode: 'default' as 'default' | 'heading' | 'at-location',
+  followZoomLevel: null as number | null,
+
+  activeDownloads: {} as Record<string, ActiveDownload>,
+  /** The tab of the app that was chosen last. */
+  tabSelected: null as string | null,
+});

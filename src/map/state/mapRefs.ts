@@ -1,0 +1,38 @@
+import type { Camera, MapView, UserLocation } from '@libs/map-view';
+import type { SheetRef } from '@libs/ui/sheets/SheetHandle';
+import type { ComponentRef, RefObject } from 'react';
+import { makeMutable } from 'react-native-reanimated';
+
+const ref = <Value>(current: Value): RefObject<Value> => ({ current });
+
+/** A layer of depth charts, which can be asked how deep the water is at a point of the screen. */
+interface DepthLayer {
+  queryDepth: (point: { x: number; y: number }) => Promise<number | null>;
+}
+
+/** Handles, and what changes too often or concerns too few to redraw anything. */
+export const createMapRefs = () => ({
+  cameraRef: ref<ComponentRef<typeof Camera> | null>(null),
+  mapRef: ref<ComponentRef<typeof MapView> | null>(null),
+  userLocationRef: ref<ComponentRef<typeof UserLocation> | null>(null),
+  navionicsLayerRef: ref<DepthLayer | null>(null),
+  /** The drawer's sheet, for who closes it or moves it. */
+  drawerRef: ref(null) as SheetRef,
+
+  /** In degrees, when the camera last came to rest. */
+  headingRef: ref(0),
+  compassVisibleRef: ref(false),
+  /** In degrees, on every frame of a camera move. */
+  mapHeadingShared: makeMutable(0),
+
+  /** While on, no drawer opens and a tap on the map does nothing. */
+  suppressDrawerRef: ref(false),
+  /** A drawer opened something on the map from inside itself: the next press or loss of focus keeps it. */
+  keepDrawerOpenRef: ref(false),
+  /** The drawer opens again when the user comes back to the map. */
+  reopenDrawerOnFocusRef: ref(false),
+  /** The page that opens next must not bring the drawer back. */
+  suppressDrawerReopenRef: ref(false),
+});
+
+export type MapRefs = ReturnType<typeof createMapRefs>;

@@ -1,0 +1,46 @@
+import type { WaypointsQuery } from '@libs/data-access/generated/graphql';
+import type { Feature, LineString, Point } from 'geojson';
+
+/** A place that the user saved, or a hazard, as the server has it. */
+export type Waypoint = WaypointsQuery['zozedUzors'][number];
+
+/** A point of a route that is being measured. */
+export interface RoutePoint {
+  point: Feature<Point>;
+  /** The way from the point before; the first point has none. */
+  line?: Feature<LineString>;
+  /** In miles. */
+  distanceFromPrev?: number;
+}
+
+/** A way by car to a place, as the directions service answers it. */
+export interface DirectionsRoute {
+  geometry: LineString;
+  /** In metres. */
+  distance: number;
+  /** In seconds. */
+  duration: number;
+}
+
+export interface ActiveDownload {
+  /** A whole number up to 100. */
+  progress: number;
+  /** The offline pack's name. */
+  name: string;
+}
+
+/** Something outside the map, such as a link, still loads what it will open there. */
+export interface MapTargetPending {
+  /** Who waits: "deep-link-water". */
+  reason: string;
+  /** Shown if it takes long. */
+  toastMessage: string;
+  flowSiteId?: string;
+}
+
+/** One of the weather overlays; its name is the weather service's field, "windParticles" or "wildfires". */
+export interface WeatherVisibility {
+  name: string;
+  label: string;
+  opacity?: number;
+}

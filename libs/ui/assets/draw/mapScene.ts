@@ -1,4 +1,4 @@
-import { circle, clipped, group, line, mix, newId, path, rect, tag, text } from './svg';
+import { circle, clipped, line, mix, newId, path, rect, tag, text } from './svg';
 import { bands, contourLines, riverAt, riverPath, terrain } from './terrain';
 
 interface Look {
@@ -7,8 +7,6 @@ interface Look {
   water: string;
   shore?: string;
   road: string;
-  words: string;
-  halo: string;
   grain?: boolean;
 }
 
@@ -18,15 +16,11 @@ export const looks = {
     land: ['#1b2638', '#1f2b3f', '#233046', '#27354c'],
     water: '#0c4a6e',
     road: '#4a5b78',
-    words: '#c8d4e6',
-    halo: '#131c2b',
   },
   light: {
     land: ['#eceae2', '#f0eee7', '#f4f2ec', '#f7f6f1'],
     water: '#9fd0ec',
     road: '#ffffff',
-    words: '#465062',
-    halo: '#ffffff',
   },
   topographic: {
     land: ['#cfe6b2', '#dcebbf', '#e8efcf', '#f1eedb', '#f5eadb', '#faf3e9'],
@@ -34,16 +28,12 @@ export const looks = {
     water: '#6cb8e6',
     shore: '#3f8fc4',
     road: '#ffffff',
-    words: '#3e4a33',
-    halo: '#ffffff',
   },
   satellite: {
     land: ['#4d6a35', '#3c5b2d', '#2f4c28', '#3a5130', '#58613d', '#7b7453', '#94896a'],
     water: '#1d4650',
     shore: '#a89b74',
     road: '#c9c1a8',
-    words: '#ffffff',
-    halo: '#14201a',
     grain: true,
   },
 } satisfies Record<string, Look>;
@@ -67,21 +57,18 @@ export interface SceneOptions {
   river?: number;
   lake?: boolean;
   roads?: boolean;
-  label?: string;
   hill?: number;
   /** Drawn on the land, under the water. */
   under?: string;
 }
 
-export const lakeShape = (width: number, height: number) => {
+/** Upper right, beside the river. */
+const lakeShape = (width: number, height: number) => {
   const [x, y, r] = [width * 0.72, height * 0.24, Math.min(width, height) * 0.17];
-  return `M${x - r * 1.5} ${y}c${r * 0.1} ${-r * 1.1} ${r * 1.1} ${-r * 0.6} ${r * 1.6} ${-r * 0.9}s${r * 1.7} ${r * 0.2} ${r * 1.4} ${r * 1.1}-${r * 1.1} ${r * 0.6}-${r * 1.5} ${r}-${r * 1.6} 0-${r * 1.5} ${-r * 1.2}z`.replace(
-    /--/g,
-    '-',
-  );
+  return `M${x - r * 1.5} ${y}c${r * 0.1} ${-r * 1.1} ${r * 1.1} ${-r * 0.6} ${r * 1.6} ${-r * 0.9}s${r * 1.7} ${r * 0.2} ${r * 1.4} ${r * 1.1}-${r * 1.1} ${r * 0.6}-${r * 1.5} ${r}-${r * 1.6} 0-${r * 1.5} ${-r * 1.2}z`;
 };
 
-/** A piece of the app's map: land, a river, perhaps a lake, roads and the river's name. */
+/** A piece of the app's map: land, a river, perhaps a lake and roads. */
 export const mapScene = (width: number, height: number, look: Look, options: SceneOptions = {}) => {
   const { seed = 3, river = Math.min(width, height) * 0.045, lake = true, roads = true } = options;
   const land = terrain(width, height, seed, options.hill ?? Math.max(90, Math.min(width, height) * 0.5));
@@ -91,7 +78,6 @@ export const mapScene = (width: number, height: number, look: Look, options: Sce
   const road = (d: string, thickness: number) =>
     line(d, mix(look.road, look.land[0]!, 0.45), thickness * 1.7) + line(d, look.road, thickness);
   const unit = Math.min(width, height) / 100;
-  const id = newId();
   return clipped(
     rect(0, 0, width, height, '#000000'),
     bands(land, look.land),
@@ -110,25 +96,6 @@ export const mapScene = (width: number, height: number, look: Look, options: Sce
       : '',
     lake ? path(lakeOutline, look.water, { stroke: shore, strokeWidth: unit * 0.7 }) : '',
     river ? line(course, shore, river * 1.3) + line(course, look.water, river) : '',
-    options.label
-      ? tag('path', { id, d: course, fill: 'none' }) +
-          group(
-            { transform: `translate(0 ${-river * 0.85 - unit})` },
-            tag(
-              'text',
-              {
-                fontFamily: 'Rubik',
-                fontWeight: 500,
-                fontSize: unit * 6,
-                fill: look.words,
-                stroke: look.halo,
-                strokeWidth: unit * 1.1,
-                'paint-order': 'stroke',
-              },
-              `<textPath href="#${id}" startOffset="46%">${options.label}</textPath>`,
-            ),
-          )
-      : '',
   );
 };
 

@@ -40,7 +40,7 @@ const feature = (color: string, content: string, ...beside: string[]): Drawing =
 const paddle = '#bfe3f2';
 const cast = '#c9e6da';
 
-const gauge = { color: '#0583a8', glyph: glyphs.gauge };
+const gauge = fishing.flowStation!;
 const access = fishing.accessPoint!;
 
 /** A block of land seen at a slant, with its layers below. */

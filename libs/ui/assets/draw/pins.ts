@@ -2,7 +2,7 @@ import { type Glyph, place } from './glyphs';
 import { type Drawing, mix, path, rect } from './svg';
 
 /** The two brands share one family of map icons: round ones, and ones with soft corners. */
-export type Outline = 'round' | 'soft';
+type Outline = 'round' | 'soft';
 export type Theme = 'light' | 'dark';
 
 export interface Badge {

@@ -96,7 +96,7 @@ const portage: Drawing = {
   height: 56,
   body:
     rect(1.5, 1.5, 77, 53, '#ffffff', { rx: 12, stroke: navy, strokeWidth: 3 }) +
-    place(glyphs.portage, 19, 28, 30, navy),
+    place(glyphs.portage, 16, 28, 25, navy),
 };
 
 const flowArrow = (color: string): Drawing => ({

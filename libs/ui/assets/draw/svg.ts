@@ -46,7 +46,6 @@ export const text = (
     { x, y: y + size * 0.35, fill, fontSize: size, fontFamily: 'Rubik', fontWeight: 600, ...more },
     words.replace(/&/g, '&amp;').replace(/</g, '&lt;'),
   );
-export const centered = { textAnchor: 'middle' };
 
 let lastId = 0;
 /** A name for a gradient, clip path or filter that no other picture on the page has. */

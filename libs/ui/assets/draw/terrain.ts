@@ -3,7 +3,7 @@ import { contours } from 'd3-contour';
 import { group, line, path, randomizer } from './svg';
 
 /** Heights from 0 to 1 on a grid of points, and the size of the picture that they cover. */
-export interface Terrain {
+interface Terrain {
   width: number;
   height: number;
   columns: number;

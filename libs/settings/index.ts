@@ -18,6 +18,12 @@ export const settings = {
   /** The map vendor's web services: tiles, styles, fonts, geocoding, directions. */
   mapApi: address('EXPO_PUBLIC_MAP_API', backend),
   mapToken: text('EXPO_PUBLIC_MAP_TOKEN', 'local'),
+  /** Styles that the maker has published, each as account and id. */
+  mapStyles: {
+    topographicOffline: text('EXPO_PUBLIC_TOPOGRAPHIC_OFFLINE_STYLE', 'quillmerelabs/topographic-offline'),
+    race: text('EXPO_PUBLIC_RACE_STYLE', 'quillmerelabs/race'),
+    raceOffline: text('EXPO_PUBLIC_RACE_OFFLINE_STYLE', 'quillmerelabs/race-offline'),
+  },
   /** Keys and ids of the vendors' services. */
   services: servicesFor(backend),
   dataSources: dataSourcesFor(backend),

@@ -13,6 +13,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Navigation } from '@/app/navigation/Navigation';
+import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
@@ -26,9 +27,11 @@ export const App = () => {
           <ThemeProvider themeName={settings.brand.theme}>
             <UnitSystemProvider>
               <ToastProvider>
-                <MapProvider>
-                  <Navigation />
-                </MapProvider>
+                <MapLayersProvider>
+                  <MapProvider>
+                    <Navigation />
+                  </MapProvider>
+                </MapLayersProvider>
               </ToastProvider>
             </UnitSystemProvider>
             <SupportChatHost />

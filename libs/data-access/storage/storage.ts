@@ -22,5 +22,7 @@ type VisibilityKind =
   | 'SPECIES_VISIBILITIES';
 
 /** Keeps which of the map's layers of a kind are shown. */
-export const updateStorageVisibilityValues = (kind: VisibilityKind, values: Record<string, boolean>) =>
-  Storage.setItem(kind, JSON.stringify(values));
+export const updateStorageVisibilityValues = (
+  kind: VisibilityKind,
+  values: Partial<Record<string, boolean>>,
+) => Storage.setItem(kind, JSON.stringify(values));

@@ -1,0 +1,116 @@
+import {
+  MapBathymetryImg,
+  MapFeaturedRiversImg,
+  MapHydrologyLakesImg,
+  MapHydrologyRiversImg,
+  MapLakeRouteLayerIconImg,
+  MapLandOwnerImg,
+  MapOceanRouteLayerIconImg,
+  MapPrivateLandImg,
+  MapPublicLandImg,
+  MapRiverRouteLayerIconImg,
+  MapWhitewaterRouteLayerIconImg,
+} from '@libs/ui/assets/ImageAssets';
+import { Text } from 'react-native';
+
+import type { OverlayOption, Visibilities, VisibilityGroup } from './visibilityGroup';
+
+export const initialOverlayVisibilities = {
+  publicLand: false,
+  privateLand: false,
+  landOwner: false,
+  hydrologyLakes: true,
+  hydrologyRivers: true,
+  richContent: true,
+  whitewaterRoutes: true,
+  riverRoutes: true,
+  lakeRoutes: true,
+  oceanRoutes: true,
+  bathymetry: false,
+  boundaryRoutes: true,
+} as const;
+
+/** Also overlays that only other screens switch, and that start off: of the three depth maps one is on at most. */
+export type OverlayName =
+  | keyof typeof initialOverlayVisibilities
+  | 'navionicsBathymetry'
+  | 'navionicsBathymetryShaded'
+  | 'cicadaHatch';
+export type OverlayVisibilities = Visibilities<OverlayName>;
+
+type Row = OverlayOption & { name: OverlayName };
+
+/** Screens find their rows by name: whatever contains "route" or "bathymetry" stands on that screen. */
+const waterLayers: Row[] = [
+  {
+    name: 'hydrologyRivers',
+    label: 'Rivers',
+    image: MapHydrologyRiversImg,
+    description: 'A blue overlay line highlighting Rivers. (Check stream access laws in your area.)',
+  },
+  {
+    name: 'hydrologyLakes',
+    label: 'Lakes',
+    image: MapHydrologyLakesImg,
+    description: 'A blue overlay distinguishing Lake Waterbodies',
+  },
+  {
+    name: 'richContent',
+    label: 'Detailed Waters',
+    image: MapFeaturedRiversImg,
+    description:
+      'Rivers and lakes with more in-depth, locally informed content like descriptions and recommendations.',
+  },
+  {
+    name: 'whitewaterRoutes',
+    label: 'Whitewater Routes',
+    image: MapWhitewaterRouteLayerIconImg,
+    description: 'A yellow line for routes with whitewater rapids',
+  },
+  {
+    name: 'riverRoutes',
+    label: 'River Routes',
+    image: MapRiverRouteLayerIconImg,
+    description: 'A lime green line for non-rapid routes on rivers',
+  },
+  {
+    name: 'lakeRoutes',
+    label: 'Lake Routes',
+    image: MapLakeRouteLayerIconImg,
+    description: 'A blue line for routes on lakes',
+  },
+  {
+    name: 'oceanRoutes',
+    label: 'Ocean Routes',
+    image: MapOceanRouteLayerIconImg,
+    description: 'A pink line for routes in the Ocean.',
+  },
+  {
+    name: 'bathymetry',
+    label: (
+      <>
+        Lake Depth <Text style={{ color: '#FA6923', fontWeight: 'bold' }}>NEW</Text>
+      </>
+    ),
+    labelV2: 'Tandrel Bathymetry',
+    image: MapBathymetryImg,
+    description: 'Depth contours for select lakes.\nAvailable in Select States.',
+  },
+  {
+    name: 'boundaryRoutes',
+    label: 'BWCA',
+    image: MapLakeRouteLayerIconImg,
+    description: 'A blue line for routes in the Boundary Lakes',
+  },
+];
+
+const landLayers: Row[] = [
+  { name: 'publicLand', label: 'Public Land', image: MapPublicLandImg },
+  { name: 'privateLand', label: 'Private Land', image: MapPrivateLandImg },
+  { name: 'landOwner', label: 'Land Owner', image: MapLandOwnerImg },
+];
+
+export const overlayVisibilitiesV2: VisibilityGroup<Row>[] = [
+  { name: 'waterLayers', label: 'Water Layers', visibilities: waterLayers },
+  { name: 'landLayers', label: 'Land Layers', visibilities: landLayers },
+];

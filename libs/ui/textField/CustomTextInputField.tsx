@@ -1,4 +1,5 @@
 import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { HiddenInReplays } from '@libs/platform/services/crashReports';
 import { ConditionalWrapper } from '@libs/ui/elements/ConditionalWrapper';
 import { IconButton } from '@libs/ui/iconButton/IconButton';
 import type { IonIconName } from '@libs/ui/icons';
@@ -123,7 +124,7 @@ export const CustomTextInputField = ({
         </View>
       )}
     >
-      <View
+      <HiddenInReplays
         testID="textInputFieldContainer"
         style={[
           {
@@ -204,7 +205,7 @@ export const CustomTextInputField = ({
             onPress={handleVisibilityPress}
           />
         )}
-      </View>
+      </HiddenInReplays>
     </ConditionalWrapper>
   );
 };

@@ -1,0 +1,23 @@
+import { StyledButton, type StyledButtonProps } from '@libs/ui/StyledButton';
+import { Text, type TextProps } from '@libs/ui/Text';
+import { readableOn } from '@libs/ui/theme/contrast';
+import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+
+interface Props extends StyledButtonProps, Pick<TextProps, 'color' | 'type'> {}
+
+export const FilledButton = ({ backgroundColor, color, type = 'p3', children, ...props }: Props) => {
+  const { colors } = useStyledTheme();
+  const fill = backgroundColor ?? colors.alwaysPrimary;
+  return (
+    <StyledButton {...props} backgroundColor={fill}>
+      <Text
+        type={type}
+        color={color}
+        // Dark, but not on the fishing brand's dark green.
+        style={!color && { color: readableOn(fill, colors.alwaysDark, colors.alwaysLight) }}
+      >
+        {children}
+      </Text>
+    </StyledButton>
+  );
+};

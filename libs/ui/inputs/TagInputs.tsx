@@ -1,0 +1,104 @@
+import { capitalize } from '@libs/common/format/texts';
+import { AnimatedTagButton } from '@libs/ui/buttons/AnimatedTagButton';
+import { Text } from '@libs/ui/Text';
+import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
+import { normalize } from '@libs/ui/theme/normalize';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+interface CustomTagProps {
+  itemType?: string;
+  onDone: (text: string) => void;
+}
+
+const CustomTag = ({ itemType, onDone }: CustomTagProps) => {
+  const colors = useThemeColors();
+  const [text, setText] = useState('');
+  return (
+    <CustomTextInputField
+      autoFocus
+      hideLabel
+      placeholder={['New', itemType].filter(Boolean).join(' ')}
+      value={text}
+      onChangeText={setText}
+      // Also when the field is left without the keyboard's own key.
+      onBlur={() => onDone(text)}
+      containerStyle={{
+        width: normalize(150),
+        height: 'auto',
+        minHeight: 0,
+        borderWidth: normalize(2),
+        borderColor: colors['background-neutral-04'],
+        borderRadius: normalize(34),
+      }}
+      style={{
+        fontSize: 14,
+        paddingHorizontal: normalize(12),
+        paddingVertical: normalize(6, 'height'),
+      }}
+    />
+  );
+};
+
+interface Props {
+  tags: readonly string[];
+  values?: readonly string[];
+  onPress: (tag: string) => void;
+  disabled?: boolean;
+  error?: string;
+  /** Offers "+ Other". The caller adds the new tag to both lists. */
+  allowCustomInput?: boolean;
+  /** What a tag is here, such as "feature". */
+  itemType?: string;
+  onAddCustomTag?: (tag: string) => void;
+}
+
+export const TagInputs = ({
+  tags,
+  values = [],
+  onPress,
+  disabled,
+  error,
+  allowCustomInput = false,
+  itemType,
+  onAddCustomTag,
+}: Props) => {
+  const colors = useThemeColors();
+  const [isAdding, setAdding] = useState(false);
+  const add = (text: string) => {
+    setAdding(false);
+    if (text.trim()) onAddCustomTag?.(capitalize(text.trim()));
+  };
+  return (
+    <View className="gap-2">
+      <View className="flex-row flex-wrap items-center gap-2">
+        {tags.map((tag) => (
+          <AnimatedTagButton
+            key={tag}
+            text={tag}
+            value={values.includes(tag)}
+            disabled={disabled}
+            onPress={onPress}
+          />
+        ))}
+        {allowCustomInput &&
+          (isAdding ? (
+            <CustomTag itemType={itemType} onDone={add} />
+          ) : (
+            <AnimatedTagButton
+              accessibilityRole="button"
+              text="+ Other"
+              disabled={disabled}
+              onPress={() => setAdding(true)}
+            />
+          ))}
+      </View>
+      {error && (
+        <Text type="p3" center style={{ color: colors['text-danger-01'] }}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+};

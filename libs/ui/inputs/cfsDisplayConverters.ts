@@ -1,0 +1,19 @@
+import { cfsToCms, cmsToCfs } from '@libs/common/format/conversions';
+import { roundTo, toFiniteNumber } from '@libs/common/format/numbers';
+
+import type { DisplayConverters } from './useConvertedDecimalInput';
+
+/** What isn't a number stays as it was typed, so that the form can complain about it. */
+const converted = (text: string, convert: (value: number) => number, decimals: number) => {
+  const value = toFiniteNumber(text);
+  return value === null ? text : String(roundTo(convert(value), decimals));
+};
+
+/** River flow is stored in cubic feet per second. Build the pair once for a unit system. */
+export const createCfsDisplayConverters = (isMetric: boolean): DisplayConverters => ({
+  toDisplay: (value) => {
+    const text = String(value ?? '');
+    return isMetric ? converted(text, cfsToCms, 2) : text;
+  },
+  toCanonical: (text) => (isMetric ? converted(text, cmsToCfs, 1) : text),
+});

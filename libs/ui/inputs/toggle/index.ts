@@ -1,0 +1,2 @@
+export { ThumbText } from './ThumbText';
+export { Toggle as default } from './Toggle';

@@ -1,0 +1,10 @@
+import { HiddenInReplays } from '@libs/platform/services/crashReports';
+import type { ComponentProps } from 'react';
+import { TextInput } from 'react-native';
+
+/** A text input without a look of its own, for rows that have theirs. */
+export const PlainTextInput = (props: ComponentProps<typeof TextInput>) => (
+  <HiddenInReplays style={{ flexGrow: 1, flexShrink: 1 }}>
+    <TextInput {...props} />
+  </HiddenInReplays>
+);

@@ -1,4 +1,5 @@
 import { IonIcon } from '@libs/ui/icons';
+import { readableOn } from '@libs/ui/theme/contrast';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
@@ -18,6 +19,7 @@ interface Props extends SelectInputProps {
 export const Dropdown = ({ primaryColor, ...props }: Props) => {
   const { colors, borderRadius, fontFamily } = useStyledTheme();
   const tokens = useThemeColors();
+  const ink = readableOn(colors.inputBackground, tokens['background-brand-01'], tokens['text-brand-01']);
   const text = { fontFamily: fontFamily.paragraph.regular, fontSize: normalize(16) };
   return (
     <SelectInput
@@ -31,8 +33,8 @@ export const Dropdown = ({ primaryColor, ...props }: Props) => {
         backgroundColor: colors.inputBackground,
       }}
       selectedItemContainerStyle={{ paddingRight: normalize(15) }}
-      selectedItemStyle={[text, { color: primaryColor ?? tokens['background-brand-01'] }]}
-      placeholderStyle={[text, { color: colors.lightGray }]}
+      selectedItemStyle={[text, { color: primaryColor ?? ink }]}
+      placeholderStyle={[text, { color: tokens['text-neutral-03'] }]}
       dropdownIcon={
         <IonIcon
           name="chevron-down"

@@ -53,7 +53,7 @@ export const SelectList = ({
         <View className="flex-1 justify-end">
           <Pressable aria-hidden tabIndex={-1} className="absolute inset-0 bg-black/50" onPress={onClose} />
           <View
-            role="listbox"
+            role="radiogroup"
             aria-label={title}
             className="max-h-1/2 overflow-hidden rounded-t-2xl"
             style={{ backgroundColor: colors.light }}
@@ -73,9 +73,9 @@ export const SelectList = ({
                 return (
                   <Pressable
                     key={option.value}
-                    role="option"
+                    role="radio"
                     accessibilityLabel={option.label}
-                    aria-selected={selected}
+                    aria-checked={selected}
                     disabled={disabled}
                     onPress={() => onChoose(option.value)}
                     // Opens where the choice stands.

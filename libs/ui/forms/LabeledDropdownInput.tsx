@@ -1,0 +1,59 @@
+import { Dropdown } from '@libs/ui/inputs/dropdown/Dropdown';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { FormRow, FormRowLabel } from './FormRow';
+import { useFormField } from './useFormField';
+
+interface Props extends Partial<ComponentProps<typeof Dropdown>> {
+  /** The form's field. */
+  name: string;
+  label?: string;
+  options: ComponentProps<typeof Dropdown>['options'];
+  inline?: boolean;
+  /** After the dropdown. */
+  rightComponent?: ReactNode;
+  /** Of the label. */
+  textColorClassname?: string;
+  className?: string;
+}
+
+/** A row of a form for a choice from a list. */
+export const LabeledDropdownInput = ({
+  name,
+  label,
+  inline,
+  rightComponent,
+  textColorClassname,
+  className,
+  ...props
+}: Props) => {
+  const { field, error } = useFormField(name);
+  const colors = useThemeColors();
+  return (
+    <FormRow inline={inline} error={error} className={className}>
+      <View className="min-h-6 flex-row items-center gap-6">
+        {label && <FormRowLabel className={textColorClassname}>{label}</FormRowLabel>}
+        <View className="shrink grow flex-row items-center gap-2">
+          <Dropdown
+            accessibilityLabel={label}
+            value={field.value ?? ''}
+            onChange={field.onChange}
+            primaryColor={colors['text-brand-01']}
+            fieldStyle={{ minHeight: 24, justifyContent: 'center', paddingRight: 22 }}
+            selectedItemContainerStyle={{ flexGrow: 1, alignItems: 'flex-end', justifyContent: 'center' }}
+            selectedItemStyle={{
+              textAlign: 'right',
+              color: colors['text-neutral-01'],
+              fontFamily: 'Figtree-SemiBold',
+              fontSize: 16,
+            }}
+            {...props}
+          />
+          {rightComponent && <View className="shrink-0">{rightComponent}</View>}
+        </View>
+      </View>
+    </FormRow>
+  );
+};

@@ -1,0 +1,35 @@
+import { SteppedSlider } from '@libs/ui/inputs/SteppedSlider';
+import { Text, View } from 'react-native';
+
+import { useFormField } from './useFormField';
+
+interface Props {
+  /** The form's field: a whole number from 1 to `stops`. */
+  name: string;
+  stops: number;
+  leftLabel?: string;
+  rightLabel?: string;
+  disabled?: boolean;
+}
+
+const end = 'shrink font-secondary-700 text-2xs text-text-neutral-03 uppercase';
+
+/** A scale between two words. What is wrong with the field, its caller shows. */
+export const LabeledSlider = ({ name, stops, leftLabel, rightLabel, disabled }: Props) => {
+  const { field } = useFormField(name, 1);
+  return (
+    <View className="w-full">
+      <SteppedSlider
+        value={Number(field.value) || 1}
+        stops={stops}
+        disabled={disabled}
+        accessibilityLabel={[leftLabel, rightLabel].filter(Boolean).join(' to ')}
+        onChange={field.onChange}
+      />
+      <View className="flex-row justify-between gap-4">
+        <Text className={end}>{leftLabel}</Text>
+        <Text className={end}>{rightLabel}</Text>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,76 @@
+import { cn } from '@libs/ui/cn';
+import { Pressable, Text, View } from 'react-native';
+
+interface Props<Value extends string | number> {
+  options: readonly { value: Value; label?: string }[];
+  /** Must be of the options' own type: the text "3" is not the number 3. */
+  selectedValue?: Value | null;
+  /** Also for the tile that is chosen already. */
+  onSelect: (value: Value) => void;
+  error?: string;
+  valueColorClassname?: string;
+  /** Of the chosen tile's value. */
+  selectedColorClassname?: string;
+  selectedBgColorClassname?: string;
+  labelColorClassname?: string;
+}
+
+/** A score: a row of tiles with a caption under each. */
+export const SelectableTileGroup = <Value extends string | number>({
+  options,
+  selectedValue,
+  onSelect,
+  error,
+  valueColorClassname = 'text-text-brand-01',
+  selectedColorClassname,
+  selectedBgColorClassname = 'bg-background-accent-01',
+  labelColorClassname = 'text-text-neutral-02',
+}: Props<Value>) => (
+  <View className="gap-2">
+    <View role="radiogroup" className="flex-row gap-2">
+      {options.map(({ value, label }) => {
+        const isSelected = value === selectedValue;
+        return (
+          <Pressable
+            key={value}
+            accessibilityRole="radio"
+            accessibilityLabel={label ? `${value}, ${label}` : String(value)}
+            aria-checked={isSelected}
+            onPress={() => onSelect(value)}
+            className="flex-1 items-center gap-1 active:opacity-80"
+          >
+            <View
+              className={cn(
+                'aspect-square w-full items-center justify-center rounded-lg',
+                isSelected ? selectedBgColorClassname : 'bg-background-neutral-03',
+              )}
+            >
+              <Text
+                className={cn(
+                  'font-primary-700 text-lg',
+                  valueColorClassname,
+                  isSelected && selectedColorClassname,
+                )}
+              >
+                {value}
+              </Text>
+            </View>
+            {label && (
+              <Text
+                numberOfLines={2}
+                className={cn('text-center font-secondary-700 text-3xs uppercase', labelColorClassname)}
+              >
+                {label}
+              </Text>
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+    {error && (
+      <Text role="alert" className="font-secondary-500 text-xs text-text-danger-01">
+        {error}
+      </Text>
+    )}
+  </View>
+);

@@ -1,0 +1,116 @@
+import { hapticTick } from '@libs/platform/haptics';
+import { normalize } from '@libs/ui/theme/normalize';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+
+interface Props {
+  /** A whole number from 1 to `stops`. */
+  value: number;
+  stops: number;
+  onChange: (value: number) => void;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+}
+
+const thumb = normalize(20);
+const track = normalize(9.5);
+const steps: Record<string, number> = {
+  increment: 1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  decrement: -1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+};
+
+/** A scale of a few steps, for a finger, a mouse, the arrow keys and screen readers. */
+export const SteppedSlider = ({ value, stops, onChange, disabled = false, accessibilityLabel }: Props) => {
+  const colors = useThemeColors();
+  const [width, setWidth] = useState(0);
+  const stepWidth = (width - thumb) / Math.max(stops - 1, 1);
+
+  const moveTo = (target: number) => {
+    const next = Math.min(Math.max(target, 1), stops);
+    if (disabled || next === value) return;
+    hapticTick();
+    onChange(next);
+  };
+  const moveToX = ({ x }: { x: number }) => moveTo(Math.round((x - thumb / 2) / stepWidth) + 1);
+
+  // React Native's types don't know keys yet.
+  const keys = {
+    onKeyDown: (event: KeyboardEvent) => {
+      const step = steps[event.key];
+      if (!step) return;
+      event.preventDefault(); // the screen would scroll
+      moveTo(value + step);
+    },
+  } as object;
+
+  // Leaves drags up and down to the screen.
+  const drag = Gesture.Pan()
+    .enabled(!disabled)
+    .activeOffsetX([-5, 5])
+    .failOffsetY([-12, 12])
+    .runOnJS(true)
+    .onUpdate(moveToX);
+  const tap = Gesture.Tap().enabled(!disabled).runOnJS(true).onEnd(moveToX);
+
+  const left = useDerivedValue(
+    () => withTiming((value - 1) * stepWidth, { duration: 100 }),
+    [value, stepWidth],
+  );
+  const thumbPlace = useAnimatedStyle(() => ({ transform: [{ translateX: left.get() }] }));
+  const filled = useAnimatedStyle(() => ({ width: left.get() + thumb / 2 }));
+
+  return (
+    <GestureDetector gesture={Gesture.Exclusive(drag, tap)}>
+      <View
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityValue={{ min: 1, max: stops, now: value }}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => moveTo(value + (steps[nativeEvent.actionName] ?? 0))}
+        aria-disabled={disabled}
+        tabIndex={disabled ? -1 : 0}
+        {...keys}
+        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+        className="h-11 w-full cursor-pointer justify-center"
+      >
+        <View className="overflow-hidden rounded-full bg-background-neutral-04" style={{ height: track }}>
+          <Animated.View className="h-full bg-background-neutral-03" style={filled} />
+        </View>
+        {Array.from({ length: stops }, (_, index) => index).map(
+          (index) =>
+            index > 0 &&
+            index < stops - 1 &&
+            index + 1 !== value && (
+              <View
+                key={index}
+                className="absolute w-px bg-border-neutral-02"
+                style={{ left: index * stepWidth + thumb / 2, height: track }}
+              />
+            ),
+        )}
+        {width > 0 && (
+          <Animated.View
+            className="absolute rounded-full border-2 shadow-sm"
+            style={[
+              {
+                width: thumb,
+                height: thumb,
+                borderColor: colors['background-neutral-01'],
+                backgroundColor: colors['background-brand-01'],
+              },
+              thumbPlace,
+            ]}
+          />
+        )}
+      </View>
+    </GestureDetector>
+  );
+};

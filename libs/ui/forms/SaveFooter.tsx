@@ -5,7 +5,7 @@ import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentProps, ReactNode } from 'react';
-import { type DimensionValue, Text, View } from 'react-native';
+import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 interface Props extends ComponentProps<typeof View> {
@@ -79,7 +79,7 @@ export const SaveFooter = ({
       <BottomSheetFooter
         {...props}
         animatedFooterPosition={animatedFooterPosition}
-        style={[frame, { paddingTop: normalize(12) }, style]}
+        style={StyleSheet.flatten([frame, { paddingTop: normalize(12) }, style])}
       >
         {content}
       </BottomSheetFooter>

@@ -1,8 +1,12 @@
 import { buttons } from './buttons';
+import { displays } from './displays';
 import { drawers } from './drawers';
 import { elements } from './elements';
+import { forms } from './forms';
+import { inputs } from './inputs';
 import { overlays } from './overlays';
 import { sectionsAndFields } from './sectionsAndFields';
+import { smallButtons } from './smallButtons';
 import type { GalleryArea } from './Specimen';
 import { textAndColours } from './textAndColours';
 import { weather } from './weather';
@@ -16,4 +20,8 @@ export const areas: GalleryArea[] = [
   overlays,
   sectionsAndFields,
   weather,
+  smallButtons,
+  displays,
+  inputs,
+  forms,
 ];

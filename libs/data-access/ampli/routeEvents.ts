@@ -1,0 +1,35 @@
+import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { isOnline } from '@libs/platform/connectivity';
+
+import { tdAmpli } from '.';
+
+/** Where saving a route went wrong. */
+export const deriveRouteSavePhase = (error: unknown) => {
+  const message = error instanceof Error ? error.message : '';
+  if (message === 'createRoute returned null') return 'silent_null';
+  if (message.includes('timed out')) return 'mutation_timeout';
+  return LinkError.is(error) ? 'network' : 'mutation';
+};
+
+const textOf = (error: unknown) => {
+  if (CombinedGraphQLErrors.is(error) && error.errors[0]?.message) return error.errors[0].message;
+  if (error instanceof Error) return error.message;
+  if (typeof error === 'string') return error;
+  try {
+    return JSON.stringify(error) ?? '[unserializable]';
+  } catch {
+    return '[unserializable]';
+  }
+};
+
+/** Short enough for an event's property. */
+export const routeSaveErrMessage = (error: unknown) => textOf(error).slice(0, 300);
+
+const withOfflineFlag =
+  <Given extends object>(send: (properties?: Given) => unknown) =>
+  (properties: Given) =>
+    void send({ ...properties, is_offline: !isOnline() });
+
+export const fireRouteSavedWithOfflineFlag = withOfflineFlag(tdAmpli.routeSaved);
+export const fireRouteSaveFailedWithOfflineFlag = withOfflineFlag(tdAmpli.routeSaveFailed);
+export const fireRouteTrackingErrorWithOfflineFlag = withOfflineFlag(tdAmpli.routeTrackingError);

@@ -1,4 +1,5 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import Constants from 'expo-constants';
 import { deviceType, DeviceType, modelName } from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
@@ -15,3 +16,6 @@ export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
 export const deviceModel = modelName ?? '';
 export const isTablet = deviceType === DeviceType.TABLET;
+
+/** How this phone's web pages present themselves to servers. */
+export const getUserAgent = async () => (await Constants.getWebViewUserAgentAsync()) ?? '';

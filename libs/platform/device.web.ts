@@ -13,3 +13,4 @@ export const appVersion: typeof phone.appVersion = Constants.expoConfig?.version
 export const buildNumber: typeof phone.buildNumber = '1';
 export const deviceModel: typeof phone.deviceModel = 'Browser';
 export const isTablet: typeof phone.isTablet = false;
+export const getUserAgent: typeof phone.getUserAgent = async () => navigator.userAgent;

@@ -1,0 +1,88 @@
+import type { ApolloClient } from '@apollo/client';
+import { getUserAgent } from '@libs/platform/device';
+import { checkPermission } from '@libs/platform/permissions';
+import { platformName } from '@libs/platform/platformName';
+import {
+  attributionAppId,
+  getAdvertisingId,
+  getAttributionDeviceId,
+  registerIdentityLink,
+} from '@libs/platform/services/attribution';
+import { setMessagingUser } from '@libs/platform/services/messaging';
+import { logInToSupportChat, setSupportChatHash } from '@libs/platform/services/supportChat';
+import { settings } from '@libs/settings';
+
+import { ampli } from '../ampli';
+import { getPermissionUserProperties } from '../ampli/permissionUserProperties';
+import { SAVE_KOCHAVA_FIELDS } from '../operations/account';
+import { experiment } from './experiment';
+
+interface User {
+  uuid: string;
+  email?: string | null;
+  firstName?: string | null;
+  /** The backend's proof to the support chat that this is the user. */
+  intercomHash?: string | null;
+}
+
+const getPublicIp = async (): Promise<string> => {
+  try {
+    const answer = await fetch(`${settings.dataSources.publicIp}?format=json`);
+    return (await answer.json()).ip ?? '';
+  } catch {
+    return '';
+  }
+};
+
+/** Whether the user allows tracking, and the id for it if so. */
+const getTrackingConsent = async () => {
+  const isGranted = (await checkPermission('tracking')) === 'granted';
+  if (platformName === 'ios' && !isGranted) return { att: false };
+  try {
+    const id = getAdvertisingId();
+    return { att: isGranted || id !== null, idfa: id || undefined };
+  } catch {
+    return { att: true };
+  }
+};
+
+/** Tells every service that keeps something about users who this one is. Fails when one can't be told. */
+export const trackUser = async (user: User, client: ApolloClient) => {
+  const { uuid, email } = user;
+  registerIdentityLink('User ID', uuid);
+  const origination_ip = await getPublicIp();
+  const { att, idfa } = await getTrackingConsent();
+  const kochava_device_id = await getAttributionDeviceId();
+
+  const kochavaFields = JSON.stringify({
+    kochava_app_id: attributionAppId,
+    kochava_device_id,
+    device_ids: { idfa },
+    att,
+    origination_ip,
+    deviceUa: await getUserAgent(),
+  });
+  // Not awaited: without a signal the client holds it back, and the rest wouldn't run.
+  client
+    .mutate({ mutation: SAVE_KOCHAVA_FIELDS, variables: { kochavaFields } })
+    .catch((error) => console.warn('Error saving kochava fields', error));
+
+  setMessagingUser({ id: uuid, email: email ?? '', firstName: user.firstName ?? '' });
+  await setSupportChatHash(user.intercomHash ?? '');
+  ampli.identify(uuid, {
+    att,
+    idfa,
+    idad: idfa,
+    kochava_device_id,
+    ...(await getPermissionUserProperties()),
+  });
+
+  experiment.setUser({ user_id: uuid });
+  await experiment.start({ user_id: uuid });
+  await experiment.fetch({ user_id: uuid });
+
+  if (email)
+    logInToSupportChat({ userId: uuid, email }).catch((error) =>
+      console.warn('Error logging in to intercom', error),
+    );
+};

@@ -1,3 +1,4 @@
+import { ampli } from '@libs/data-access/ampli';
 import { showAlert } from '@libs/platform/dialogs';
 import { openLink } from '@libs/platform/links';
 import { checkStoreVersion } from '@libs/platform/storeVersion';
@@ -7,12 +8,23 @@ export const checkVersion = async () => {
   try {
     const { isNeeded, storeUrl } = await checkStoreVersion();
     if (!isNeeded) return;
+    ampli.updatePromptViewed();
     await showAlert(
       'Your Version is Outdated',
       'Some features may not work as expected. Update now to get the latest features and improvements.',
       [
-        { text: 'Remind Me Later', style: 'cancel' },
-        { text: 'Update Now', onPress: () => void openLink(storeUrl) },
+        {
+          text: 'Remind Me Later',
+          style: 'cancel',
+          onPress: () => ampli.updatePromptRemindMeLaterTapped(),
+        },
+        {
+          text: 'Update Now',
+          onPress: () => {
+            ampli.updatePromptUpdateNowTapped();
+            void openLink(storeUrl);
+          },
+        },
       ],
     );
   } catch (error) {

@@ -1,7 +1,9 @@
+import { ampli } from '@libs/data-access/ampli';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { DialogHost } from '@libs/platform/DialogHost';
 import { pickDocument } from '@libs/platform/pickers';
+import { recordedCalls } from '@libs/platform/services/recorder';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 
@@ -34,6 +36,8 @@ const startImport = (name = 'trip.gpx') => {
   fireEvent.click(screen.getByText('Import'));
 };
 
+ampli.load({ environment: 'production' });
+
 beforeEach(() => {
   vi.spyOn(console, 'debug').mockReturnValue();
   // The picked file is read by its address, too.
@@ -57,6 +61,7 @@ test('sends a confirmed file once, as the user who is signed in', async () => {
   expect(headers).toEqual({ Authorization: 'token' });
   expect(((body as FormData).get('fileToUpload') as File).name).toBe('trip.gpx');
   expect(successCallback).toHaveBeenCalledOnce();
+  expect(JSON.stringify(recordedCalls('analytics'))).toContain('"import_origin":"saved_routes"');
 });
 
 test('a cancelled file is not sent', async () => {

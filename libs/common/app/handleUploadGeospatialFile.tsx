@@ -1,3 +1,4 @@
+import { ampli } from '@libs/data-access/ampli';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { showAlert } from '@libs/platform/dialogs';
@@ -30,7 +31,7 @@ const upload = async (file: PickedFile) => {
 };
 
 /** Takes the routes and waypoints of a file into the user's own, once the user has picked and confirmed it. */
-export const handleUploadGeospatialFile = async ({ showToast, successCallback }: Options) => {
+export const handleUploadGeospatialFile = async ({ showToast, origin, successCallback }: Options) => {
   const fail = (message: string) => showToast(<ErrorToast>{message}</ErrorToast>, 3000);
 
   const file = await pickDocument().catch(() => 'failed' as const);
@@ -50,6 +51,7 @@ export const handleUploadGeospatialFile = async ({ showToast, successCallback }:
     console.debug('Upload failed:', error);
     return fail('Upload failed. Please try again.');
   }
+  ampli.spatialFileImportSuccess({ import_origin: origin });
   showToast(<SuccessToast>File uploaded successfully!</SuccessToast>, 3000);
   successCallback?.();
   return undefined;

@@ -6,6 +6,10 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 
 import { createMapStore } from './createMapStore';
 import { MapContext } from './MapContext';
+import { resumeDownloads } from './offline/resumeDownloads';
+
+/** The first screens have the network to themselves. */
+const UNTIL_DOWNLOADS_RESUME_MS = 10_000;
 
 /** Mounted once, at the root: links and other screens open things on the map through it. */
 export const MapProvider = ({ children }: { children: ReactNode }) => {
@@ -24,6 +28,17 @@ export const MapProvider = ({ children }: { children: ReactNode }) => {
 
   // Nothing is left to announce what nobody can open any more.
   useEffect(() => () => store.getState().setMapTargetPending(null), [store]);
+
+  useEffect(() => {
+    let stop: (() => void) | undefined;
+    const start = setTimeout(() => {
+      stop = resumeDownloads({ store, showToast });
+    }, UNTIL_DOWNLOADS_RESUME_MS);
+    return () => {
+      clearTimeout(start);
+      stop?.();
+    };
+  }, [store, showToast]);
 
   return (
     <MapContext value={store}>

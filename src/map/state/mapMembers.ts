@@ -8,6 +8,9 @@ import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWa
 
 import type { ActiveDownload, DirectionsRoute, RoutePoint, Waypoint, WeatherVisibility } from './records';
 
+/** The same each time, so that clearing an empty list redraws nothing. */
+const noRoutePoints: RoutePoint[] = [];
+
 /** What the user chose on the map, and the tools in use. Closing a drawer brings all of it back to this. */
 export const initialSelections = () => ({
   /** Where the last tap on the map or on a land parcel landed. */
@@ -49,7 +52,7 @@ export const initialSelections = () => ({
   measuring: false,
   /** The way between the last two points is being computed. */
   routeMeasuring: false,
-  routePoints: [] as RoutePoint[],
+  routePoints: noRoutePoints,
   measuredLine: null as Feature<LineString> | LineString | null,
   /** In miles, as a text with two decimals. */
   distanceToPoint: null as string | number | null,

@@ -1,0 +1,113 @@
+import { ampli } from '@libs/data-access/ampli';
+import { Storage } from '@libs/data-access/storage/storage';
+import { showAlert } from '@libs/platform/dialogs';
+import { openSystemSettings } from '@libs/platform/links';
+import { checkPermission, type PermissionStatus, requestPermission } from '@libs/platform/permissions';
+import type { Position } from '@libs/platform/position';
+import { logCustomEvent } from '@libs/platform/services/messaging';
+import { settings } from '@libs/settings';
+
+import {
+  requestAccessMediaLocationIfNeeded,
+  requiresAccessMediaLocationForPhotoExif,
+} from './photoLocations';
+
+/** The last position that the map has seen, as JSON. */
+export const LAST_KNOWN_LOCATION_KEY = 'lastKnownLocation';
+/** "true" once the app has asked for the position. */
+export const SEEN_LOCATION_WHILE_IN_USE = 'locationWhileInUse';
+
+const { name } = settings.brand;
+const whileUsing = { permission_type: 'location_while_using' };
+
+/** Asks nothing. An approximate position alone isn't enough for a map. */
+const checkUserLocationPermissions = async () => {
+  const seenRequest = Storage.getItem(SEEN_LOCATION_WHILE_IN_USE) === 'true';
+  const location = await checkPermission('location');
+  return { hasPermissions: location === 'granted', permissionResults: { location }, seenRequest };
+};
+
+const reportAnswer = (status: PermissionStatus) => {
+  const report = (location_prompt_result: string) =>
+    logCustomEvent('location_prompt_interaction', { location_prompt_result });
+  if (status === 'denied') report("don't_allow");
+  else if (status === 'granted' || status === 'limited') {
+    ampli.permissionsGranted(whileUsing);
+    report('allow_while_using');
+  } else ampli.permissionsDenied(whileUsing);
+};
+
+const requestUserLocation = async (): Promise<PermissionStatus> => {
+  Storage.setItem(SEEN_LOCATION_WHILE_IN_USE, 'true');
+  ampli.permissionsRequested(whileUsing);
+  try {
+    const status = await requestPermission('location', {
+      title: `${name} Location Permission`,
+      message: `Allow ${name} to use your location to find and view places to paddle near you`,
+      later: 'Ask Me Later',
+      refuse: 'Cancel',
+      accept: 'OK',
+    });
+    reportAnswer(status);
+    return status;
+  } catch (error) {
+    console.error('[LocationUtil] Error requesting location permission:', error);
+    return 'denied';
+  }
+};
+
+const openSettings = () => {
+  ampli.permissionsChangeSettingsTapped(whileUsing);
+  void openSystemSettings();
+};
+
+/** Once refused for good, the system doesn't ask again: then this shows the way to its settings. */
+const requestUserLocationOrPromptSettings = async (): Promise<PermissionStatus> => {
+  const { hasPermissions, permissionResults } = await checkUserLocationPermissions();
+  if (hasPermissions) return 'granted';
+  if (permissionResults.location !== 'blocked') return requestUserLocation();
+  void showAlert(
+    'Enable your Location',
+    'Location permission is required to use this feature',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Settings', onPress: openSettings },
+    ],
+    { cancelable: true },
+  );
+  return 'blocked';
+};
+
+/** Counts that the camera or the photo picker, about to open, will ask for its permission. */
+const checkCameraOrPhotoPermissions = async (kind: 'camera' | 'photos') => {
+  if ((await checkPermission(kind)) !== 'granted') ampli.permissionsRequested({ permission_type: kind });
+};
+
+/** The last known position, without asking the phone for a new one. */
+const grabGeolocation = async (): Promise<Position> => {
+  const text = Storage.getItem(LAST_KNOWN_LOCATION_KEY);
+  if (!text) throw new Error('no location found');
+  return JSON.parse(text);
+};
+
+const requestUserLocationAlways = async () => {
+  try {
+    const status = await requestPermission('locationAlways');
+    if (status !== 'unavailable') ampli.permissionsRequested({ permission_type: 'location_always' });
+    return status;
+  } catch (error) {
+    console.error('permission err: ', error);
+    throw error;
+  }
+};
+
+export const LocationUtil = {
+  checkUserLocationPermissions,
+  requestUserLocation,
+  requestUserLocationOrPromptSettings,
+  checkCameraOrPhotoPermissions,
+  requestAccessMediaLocationIfNeeded,
+  requiresAccessMediaLocationForPhotoExif,
+  grabGeolocation,
+  requestUserLocationAlways,
+};

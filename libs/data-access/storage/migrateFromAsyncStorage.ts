@@ -1,0 +1,28 @@
+import { asyncStore } from '@libs/platform/asyncStore';
+
+import { Storage } from './storage';
+
+const DONE = 'migratedFromAsyncStorage';
+
+/** Packages keep values of their own there, among them tokens. */
+const isForeign = (key: string) => key.startsWith('@') || key.startsWith('AMP');
+
+const migrate = async () => {
+  if (Storage.getItem(DONE)) return;
+  const keys = (await asyncStore.getAllKeys()).filter((key) => !isForeign(key));
+  const values = await Promise.all(keys.map((key) => asyncStore.getItem(key)));
+  keys.forEach((key, index) => {
+    const value = values[index];
+    // What is here already is newer.
+    if (value && Storage.getItem(key) === null) Storage.setItem(key, value);
+  });
+  Storage.setItem(DONE, 'true');
+};
+
+let migration: Promise<void> | undefined;
+
+/** Takes over what earlier versions of the app have kept in their store. It runs once, and never fails. */
+export const migrateFromAsyncStorage = () =>
+  (migration ??= migrate().catch((error) =>
+    console.warn('The values of the version before were not taken over:', error),
+  ));

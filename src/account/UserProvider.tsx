@@ -1,0 +1,55 @@
+import { useApolloClient, useMutation } from '@apollo/client/react';
+import { DELETE_ACCOUNT } from '@libs/data-access/operations/account';
+import { UPDATE_FAVORITE_WATER } from '@libs/data-access/operations/waters';
+import { CommonActions, NavigationContainerRefContext } from '@react-navigation/native';
+import { type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { Session } from './model/Session';
+import { UserContext } from './model/UserContext';
+
+/** Lets the app know who uses it. Stands inside the navigation container, since signing in opens the tabs. */
+export const UserProvider = ({ children }: PropsWithChildren) => {
+  const client = useApolloClient();
+  const navigation = useContext(NavigationContainerRefContext);
+  const [session] = useState(
+    () =>
+      new Session(client, () => {
+        if (navigation?.isReady()) navigation.dispatch(CommonActions.navigate('Dashboard'));
+      }),
+  );
+  useEffect(() => session.start(), [session]);
+
+  const { appUser, isAuthChecked, isLoggedIn, sessionCount } = useStore(session.state);
+  const [deleteAccount] = useMutation(DELETE_ACCOUNT);
+  const [updateFavoriteWater, { loading: updateFavoriteWaterLoading }] = useMutation(UPDATE_FAVORITE_WATER, {
+    onCompleted: () => void session.refetchAppUser().catch(() => undefined),
+  });
+
+  const value = useMemo(
+    () => ({
+      appUser,
+      deleteAccount,
+      favoriteBodiesOfWater: appUser?.favoritebodiesofwater ?? [],
+      isAuthChecked,
+      isLoggedIn,
+      login: session.login,
+      logout: session.logout,
+      refetchAppUser: session.refetchAppUser,
+      sessionCount,
+      updateFavoriteWater,
+      updateFavoriteWaterLoading,
+    }),
+    [
+      appUser,
+      deleteAccount,
+      isAuthChecked,
+      isLoggedIn,
+      session,
+      sessionCount,
+      updateFavoriteWater,
+      updateFavoriteWaterLoading,
+    ],
+  );
+  return <UserContext value={value}>{children}</UserContext>;
+};

@@ -1,0 +1,19 @@
+import { ampli } from '@libs/data-access/ampli';
+import { migrateFromAsyncStorage } from '@libs/data-access/storage/migrateFromAsyncStorage';
+import { startAttribution } from '@libs/platform/services/attribution';
+import { startCrashReports } from '@libs/platform/services/crashReports';
+
+import { captureInstallAttributionOnce } from './installAttribution';
+
+/**
+ * Once, before the first view exists, and in this order: crash reports see every failure from here on, and
+ * analytics is there for what attribution finds out.
+ */
+export const startServices = () => {
+  console.debug = () => undefined;
+  void migrateFromAsyncStorage();
+  startCrashReports();
+  ampli.load({ environment: 'production', client: { configuration: { disableCookies: true } } });
+  startAttribution();
+  void captureInstallAttributionOnce();
+};

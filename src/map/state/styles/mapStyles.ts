@@ -2,6 +2,8 @@ import { settings } from '@libs/settings';
 import { MapDarkImg, MapOutdoorsImg, MapSatelliteImg } from '@libs/ui/assets/ImageAssets';
 import type { Picture } from '@libs/ui/assets/picture';
 
+import { topoStyleJSON } from './topographic/topoStyleJSON';
+
 /** A base map. It comes from an address or from a document that the app holds. */
 export type MapStyle = {
   /** Shown below the picture, and stored as the user's choice. */
@@ -30,7 +32,7 @@ export const mapStyles = [
   {
     name: 'Topographic',
     icon: MapOutdoorsImg,
-    styleUrl: published('mapbox/outdoors-v12'),
+    styleJson: topoStyleJSON,
     offlineStyleUrl: published(settings.mapStyles.topographicOffline),
     mode: 'light',
   },

@@ -4,6 +4,7 @@ import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
+import { FullscreenOverlayProvider } from '@libs/ui/sheets/FullscreenOverlayProvider';
 import { useAppFonts } from '@libs/ui/theme/appFonts';
 import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
 import { ToastProvider } from '@libs/ui/toasts';
@@ -27,11 +28,13 @@ export const App = () => {
           <ThemeProvider themeName={settings.brand.theme}>
             <UnitSystemProvider>
               <ToastProvider>
-                <MapLayersProvider>
-                  <MapProvider>
-                    <Navigation />
-                  </MapProvider>
-                </MapLayersProvider>
+                <FullscreenOverlayProvider>
+                  <MapLayersProvider>
+                    <MapProvider>
+                      <Navigation />
+                    </MapProvider>
+                  </MapLayersProvider>
+                </FullscreenOverlayProvider>
               </ToastProvider>
             </UnitSystemProvider>
             <SupportChatHost />

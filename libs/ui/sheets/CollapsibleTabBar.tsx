@@ -101,7 +101,7 @@ export const CollapsibleTabBar = ({ routes, activeIndex, onTabPress, badges = {}
       >
         {routes.map(({ key, title }, index) => {
           const isActive = index === activeIndex;
-          const ink = isActive ? 'text-text-brand-01' : 'text-border-neutral-03';
+          const ink = isActive ? 'text-text-brand-01' : 'text-text-neutral-03';
           return (
             <Pressable
               key={key}
@@ -113,7 +113,7 @@ export const CollapsibleTabBar = ({ routes, activeIndex, onTabPress, badges = {}
             >
               <Text className={cn('font-primary-500 text-15', ink)}>{title}</Text>
               {badges[key] !== undefined && (
-                <View className="rounded-full bg-background-neutral-04 px-2">
+                <View className="rounded-full bg-background-neutral-03 px-2">
                   <Text className={cn('font-secondary-700 text-xs', ink)}>{badges[key]}</Text>
                 </View>
               )}

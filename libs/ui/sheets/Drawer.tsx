@@ -4,7 +4,7 @@ import {
   BottomSheetModal,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
-import { ignorePressesAfterDrag } from '@libs/ui/ignorePressesAfterDrag';
+import { dragLikeOnPhones } from '@libs/ui/dragLikeOnPhones';
 import { normalize } from '@libs/ui/theme/normalize';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { useBrand, useScheme, useThemeColors } from '@libs/ui/theme/useTheme';
@@ -18,7 +18,8 @@ import type { SheetHandle } from './SheetHandle';
 import { useSheetHandle } from './useSheetHandle';
 import { useSlot } from './useSlot';
 
-const boxShadow = '0px 0px 16px #00000029';
+/** With a hairline, which shows where a dark sheet lies over a dark screen. */
+const boxShadow = '0px 0px 0px 1px #80808033, 0px 0px 16px #00000029';
 const frame = { boxShadow, borderTopLeftRadius: normalize(38), borderTopRightRadius: normalize(38) };
 /** Of a small sheet over the bottom edge. */
 const floatingFrame = { boxShadow, borderRadius: 25, marginHorizontal: 16 };
@@ -139,7 +140,7 @@ export const Drawer = ({
     >
       <Content style={snapPoints && { flex: 1 }}>
         <ThemeScope {...look}>
-          <View ref={ignorePressesAfterDrag} style={snapPoints && { flex: 1 }}>
+          <View ref={dragLikeOnPhones} style={snapPoints && { flex: 1 }}>
             {children}
             {showClose && (
               <View style={{ position: 'absolute', top: 12, right: 16 }}>

@@ -1,6 +1,8 @@
 import { normalize } from '@libs/ui/theme/normalize';
 import { View } from 'react-native';
 
+import { SheetDragArea } from './SheetDragArea';
+
 const styles = {
   frame: { alignItems: 'center', justifyContent: 'center', paddingVertical: normalize(5) },
   bar: {
@@ -13,7 +15,7 @@ const styles = {
 
 /** The bar that says: drag me. */
 export const DrawerHandle = () => (
-  <View style={styles.frame}>
+  <SheetDragArea style={styles.frame}>
     <View style={styles.bar} />
-  </View>
+  </SheetDragArea>
 );

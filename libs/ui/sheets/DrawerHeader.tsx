@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { HeaderActions } from './HeaderActions';
 import type { ShareEntity } from './ShareEntityContext';
+import { SheetDragArea } from './SheetDragArea';
 
 interface Props {
   title: string;
@@ -13,7 +14,7 @@ interface Props {
 }
 
 export const DrawerHeader = ({ title, onClose, shareEntity, devAction }: Props) => (
-  <View className="flex-row items-start justify-between gap-2 px-4 pb-3">
+  <SheetDragArea className="flex-row items-start justify-between gap-2 px-4 pb-3">
     <Text
       accessibilityRole="header"
       numberOfLines={2}
@@ -25,5 +26,5 @@ export const DrawerHeader = ({ title, onClose, shareEntity, devAction }: Props) 
       {devAction}
       <HeaderActions shareEntity={shareEntity} onClose={onClose} showClose />
     </View>
-  </View>
+  </SheetDragArea>
 );

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native';
 
 import { HeaderActions } from './HeaderActions';
+import { SheetDragArea } from './SheetDragArea';
 
 interface Props {
   title: string;
@@ -11,7 +12,7 @@ interface Props {
 
 /** The header of a filter sheet. The slots at both sides are as wide as each other, so the title stays centred. */
 export const FilterDrawerHeader = ({ title, onClose, onClear, showClear = false }: Props) => (
-  <View>
+  <SheetDragArea>
     <View className="flex-row items-center px-4 py-2">
       <View className="w-16 items-start">
         {showClear && onClear && (
@@ -37,5 +38,5 @@ export const FilterDrawerHeader = ({ title, onClose, onClear, showClear = false 
       </View>
     </View>
     <View className="h-px bg-border-neutral-01/10" />
-  </View>
+  </SheetDragArea>
 );

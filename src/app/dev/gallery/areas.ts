@@ -4,6 +4,7 @@ import { drawers } from './drawers';
 import { elements } from './elements';
 import { forms } from './forms';
 import { inputs } from './inputs';
+import { media } from './media';
 import { overlays } from './overlays';
 import { sectionsAndFields } from './sectionsAndFields';
 import { smallButtons } from './smallButtons';
@@ -17,6 +18,7 @@ export const areas: GalleryArea[] = [
   buttons,
   elements,
   drawers,
+  media,
   overlays,
   sectionsAndFields,
   weather,

@@ -1,0 +1,4 @@
+export { EmptyStateCarousel } from './EmptyStateCarousel';
+export { emptyJournalSlides } from './emptyJournalSlides';
+export { ImageCarousel } from './ImageCarousel';
+export { myWatersEmptyStateSlides } from './myWatersEmptyStateSlides';

@@ -1,0 +1,41 @@
+import { ScrollView, Text, View } from 'react-native';
+
+import type { EmptyStateSlide } from './EmptyStateSlide';
+
+interface Props {
+  slide: EmptyStateSlide;
+  /** Kept free for what lies over its lower end. */
+  bottomSpace: number;
+}
+
+export const EmptyStateSlideView = ({ slide, bottomSpace }: Props) => {
+  const { imageComponent: Illustration, title, description, optionalDescription } = slide;
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: bottomSpace }}
+    >
+      <Illustration resizeMode="contain" style={{ width: '100%', height: 320 }} />
+      <View className="items-center gap-3 px-6 pt-4">
+        <Text
+          accessibilityRole="header"
+          className="text-center font-primary-700 text-26 leading-tight text-text-neutral-01"
+        >
+          {title}
+        </Text>
+        <Text className="text-center font-secondary-500 text-17 text-text-neutral-01">{description}</Text>
+        {(optionalDescription || slide.optionalDescriptionSupplement) && (
+          <View className="gap-1">
+            {optionalDescription && (
+              <Text className="text-center font-secondary-500 text-12 text-text-neutral-01">
+                {optionalDescription}
+              </Text>
+            )}
+            {slide.optionalDescriptionSupplement}
+          </View>
+        )}
+      </View>
+    </ScrollView>
+  );
+};

@@ -3,6 +3,7 @@ import { asyncStore } from '@libs/platform/asyncStore';
 
 import { forgetUser } from '../storage/forget';
 import { ALL_CLEARABLE_STORAGE_KEYS } from '../storage/keys';
+import { migrateFromAsyncStorage } from '../storage/migrateFromAsyncStorage';
 import { Storage } from '../storage/storage';
 import { PersistedCache } from './PersistedCache';
 
@@ -11,6 +12,8 @@ import { PersistedCache } from './PersistedCache';
  * user, and go out once he signs in again.
  */
 export const clearAllLocalStorageAndCache = async (client: ApolloClient) => {
+  // Or else it could bring back what is removed here.
+  await migrateFromAsyncStorage();
   const clear = async () => {
     Storage.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);
     await asyncStore.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);

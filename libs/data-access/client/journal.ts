@@ -23,12 +23,12 @@ export interface PersistedOperation {
   owner?: string;
 }
 
-export type Journal = Record<string, PersistedOperation>;
+/** By id, in the order in which they were made. A record is never changed, only replaced. */
+export type Journal = Record<string, Readonly<PersistedOperation>>;
 
-/** By id, in the order in which they were made. */
-export const loadOperationsFromStorage = (): Journal => {
+const parse = (text: string): Journal => {
   try {
-    return JSON.parse(Storage.getItem(KEY) ?? '{}');
+    return JSON.parse(text);
   } catch (error) {
     // Damaged beyond use: new writes must still find their place.
     console.error('Failed to restore persisted operations:', error);
@@ -36,11 +36,32 @@ export const loadOperationsFromStorage = (): Journal => {
   }
 };
 
+let last = { text: '{}', journal: {} as Journal };
+
+export const loadOperationsFromStorage = () => {
+  const text = Storage.getItem(KEY) ?? '{}';
+  if (text !== last.text) last = { text, journal: parse(text) };
+  return last.journal;
+};
+
+/** With a thousand records, writing each one's text anew would take most of the time. */
+const texts = new WeakMap<PersistedOperation, string>();
+const textOf = (operation: PersistedOperation) => {
+  const text = texts.get(operation) ?? JSON.stringify(operation);
+  texts.set(operation, text);
+  return text;
+};
+
 /** Reads, changes and writes the journal without a pause, so that no other change gets lost. */
 export const changeJournal = (change: (journal: Journal) => void) => {
-  const journal = loadOperationsFromStorage();
+  const journal = { ...loadOperationsFromStorage() };
   change(journal);
-  Storage.setItem(KEY, JSON.stringify(journal));
+  const records = Object.entries(journal).map(
+    ([id, operation]) => `${JSON.stringify(id)}:${textOf(operation)}`,
+  );
+  const text = `{${records.join(',')}}`;
+  Storage.setItem(KEY, text);
+  last = { text, journal };
 };
 
 /** Puts a write on record and returns its id. Throws when the journal has no room. */

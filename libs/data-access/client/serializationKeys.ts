@@ -28,7 +28,7 @@ const writes = {
 
 const keys = new Map(Object.entries(writes).flatMap(([key, names]) => names.map((name) => [name, key])));
 
-export const serializationKeyOf = (operationName: string) => {
+export const serializationKeyOf = (operationName = '') => {
   const key = keys.get(operationName);
   if (!key)
     throw new Error(`"${operationName}" is no write that survives a restart: see serializationKeys.ts.`);

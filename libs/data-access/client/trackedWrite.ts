@@ -3,9 +3,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { getOperationAST } from 'graphql';
 import { useCallback } from 'react';
 
-import { updaterOf } from '../updaters/updaterOf';
 import { record } from './journal';
 import { withoutEmpty } from './links/cleanVariables';
+import { sendRecorded } from './sendRecorded';
 import { serializationKeyOf } from './serializationKeys';
 
 interface Options {
@@ -27,18 +27,15 @@ export const sendTracked = <Data, Variables extends OperationVariables>(
   variables: Variables,
   { allowNulls }: Options = {},
 ) => {
-  const name = getOperationAST(mutation)?.name?.value ?? '';
-  const context = { serializationKey: serializationKeyOf(name), allowNulls };
-  const given = withoutEmpty(variables, allowNulls);
+  const context = {
+    serializationKey: serializationKeyOf(getOperationAST(mutation)?.name?.value),
+    allowNulls,
+  };
+  const given = withoutEmpty(variables, allowNulls) as Variables;
   const trackerId = record(mutation, given, context);
-  const answered = client
-    .mutate<Data, OperationVariables>({
-      ...updaterOf<Data, OperationVariables>(name)?.(client),
-      mutation,
-      variables: given,
-      context: { ...context, tracked: true, trackerId },
-    })
-    .then(({ data }) => data as Data);
+  const answered = sendRecorded(client, [
+    { mutation, variables: given, context: { ...context, trackerId } },
+  ])[0]!;
   // Most forms are closed by then, and nobody listens.
   answered.catch(() => undefined);
   return { answered };

@@ -1,34 +1,28 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
 
-import { updaterOf } from '../updaters/updaterOf';
 import { changeJournal, loadOperationsFromStorage, type PersistedOperation } from './journal';
 import { isUnderWay } from './links/PersistedOperationsLink';
+import { sendRecorded } from './sendRecorded';
 import { onSignedInUserChange, signedInUser } from './session';
 
 /** The records of this user, oldest first. Those without an owner become theirs. */
 const operationsOf = (user: string) => {
-  changeJournal((journal) => {
-    for (const operation of Object.values(journal)) operation.owner ??= user;
-  });
+  const ownerless = Object.values(loadOperationsFromStorage()).filter(({ owner }) => !owner);
+  if (ownerless.length)
+    changeJournal((journal) => {
+      for (const operation of ownerless) journal[operation.id] = { ...operation, owner: user };
+    });
   return Object.values(loadOperationsFromStorage())
     .filter((operation) => operation.owner === user && !isUnderWay(operation))
     .toSorted((a, b) => a.calledAt - b.calledAt);
 };
 
-const restore = async (client: ApolloClient, operation: PersistedOperation) => {
-  const { id, name, queryJSON, variablesJSON, contextJSON } = operation;
-  try {
-    await client.mutate({
-      ...updaterOf(name)?.(client),
-      mutation: JSON.parse(queryJSON),
-      variables: JSON.parse(variablesJSON),
-      context: { ...JSON.parse(contextJSON), tracked: true, trackerId: id, isReplay: true },
-    });
-  } catch (error) {
-    console.warn(`Failed to restore operation ${name}:`, error);
-  }
-};
+const parse = ({ id, queryJSON, variablesJSON, contextJSON }: PersistedOperation) => ({
+  mutation: JSON.parse(queryJSON),
+  variables: JSON.parse(variablesJSON),
+  context: { ...JSON.parse(contextJSON), trackerId: id, isReplay: true },
+});
 
 /**
  * Sends what the signed-in user made in an earlier run and the server hasn't answered. All of it shows at once;
@@ -36,7 +30,18 @@ const restore = async (client: ApolloClient, operation: PersistedOperation) => {
  */
 const restoreAll = (client: ApolloClient) => {
   const user = signedInUser();
-  if (user) for (const operation of operationsOf(user)) void restore(client, operation);
+  if (!user) return;
+  try {
+    const operations = operationsOf(user);
+    sendRecorded(client, operations.map(parse)).forEach((answered, index) =>
+      answered.catch((error) =>
+        console.warn(`Failed to restore operation ${operations[index]!.name}:`, error),
+      ),
+    );
+  } catch (error) {
+    // Signing in must still succeed.
+    console.error('Failed to restore persisted operations:', error);
+  }
 };
 
 /** From now on, at each sign-in and for the user who is signed in already. Returns the function that ends it. */

@@ -5,16 +5,18 @@ interface Item {
   uuid?: string | null;
 }
 
-/** The cached list with the record at its end, and no earlier copy of it. */
+/**
+ * The cached list with the record at its end, and no earlier copy of it. A reference is made of the record's type
+ * and uuid, so there is no need to read each one's uuid, which takes seconds in long lists.
+ */
 export const dedupeAndAppendByUuid = (
   existing: readonly Reference[],
   item: Item | null | undefined,
-  { toReference, readField }: Pick<ModifierDetails, 'toReference' | 'readField'>,
+  { toReference }: Pick<ModifierDetails, 'toReference'>,
 ) => {
   const reference = item && toReference(item as Parameters<typeof toReference>[0]);
   if (!reference) return existing;
-  const uuid = readField('uuid', reference);
-  return [...existing.filter((each) => readField('uuid', each) !== uuid), reference];
+  return [...existing.filter(({ __ref }) => __ref !== reference.__ref), reference];
 };
 
 /** Changes a root list wherever it is cached, whatever it was fetched with. Returns whether it was anywhere. */

@@ -29,8 +29,9 @@ export class PersistedOperationsLink extends ApolloLink {
     changeJournal((journal) => {
       const operation = journal[id];
       if (!operation) return;
-      operation.retryCount = (operation.retryCount ?? 0) + 1;
-      if (operation.retryCount > PersistedOperationsLink.MAX_RETRIES) delete journal[id];
+      const retryCount = (operation.retryCount ?? 0) + 1;
+      if (retryCount > PersistedOperationsLink.MAX_RETRIES) delete journal[id];
+      else journal[id] = { ...operation, retryCount };
     });
   }
 

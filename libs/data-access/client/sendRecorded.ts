@@ -1,0 +1,54 @@
+import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { IgnoreModifier } from '@apollo/client/cache';
+import { getOperationAST } from 'graphql';
+
+import { updaterOf } from '../updaters/updaterOf';
+import { loadOperationsFromStorage } from './journal';
+import { endWrite, showWrites } from './pendingWrites';
+
+interface Write<Data, Variables extends OperationVariables> {
+  mutation: TypedDocumentNode<Data, Variables>;
+  variables: Variables;
+  /** With the id of its record in the journal. */
+  context: { trackerId: string; serializationKey?: string; allowNulls?: boolean; isReplay?: boolean };
+}
+
+const IGNORE = {} as IgnoreModifier;
+
+/**
+ * Shows writes that are in the journal, and sends them. They show for as long as they are in it; after that, what
+ * the server has answered does. Returns the answers.
+ */
+export const sendRecorded = <Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  writes: Write<Data, Variables>[],
+) => {
+  const { cache } = client;
+  const prepared = writes.map(({ mutation, variables, context }) => {
+    const name = getOperationAST(mutation)?.name?.value ?? '';
+    const { optimisticResponse, update } = updaterOf<Data, Variables>(name)?.(client) ?? {};
+    let data: Data | IgnoreModifier | undefined;
+    const show = (layer: ApolloCache) => {
+      data ??= optimisticResponse?.(variables, { IGNORE });
+      if (!data || data === IGNORE) return;
+      layer.write({ result: data as Data, dataId: 'ROOT_MUTATION', query: mutation, variables });
+      update?.(layer, { data: data as Data }, { variables });
+    };
+    const send = async () => {
+      try {
+        const answer = await client.mutate<Data, OperationVariables>({
+          mutation,
+          variables,
+          update: update as never,
+          context: { ...context, tracked: true },
+        });
+        return answer.data as Data;
+      } finally {
+        if (!loadOperationsFromStorage()[context.trackerId]) endWrite(cache, context.trackerId);
+      }
+    };
+    return { id: context.trackerId, show, send };
+  });
+  showWrites(cache, prepared);
+  return prepared.map(({ send }) => send());
+};

@@ -7,5 +7,6 @@ const forTests = { EXPO_PUBLIC_BACKEND: '/', EXPO_PUBLIC_TEST_HANDLES: 'on' };
 export const bundle = (platform) => ({
   name: `${platform} bundle`,
   args: tool('expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`),
+  background: platform !== 'web',
   env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...(platform === 'web' && forTests) },
 });

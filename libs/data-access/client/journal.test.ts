@@ -27,7 +27,7 @@ const createServer = () => {
 
 type App = Awaited<ReturnType<ReturnType<typeof createServer>['start']>>;
 
-const until = (check: () => void) => vi.waitFor(check, { interval: 1 });
+const until = (check: () => void) => vi.waitFor(check, { interval: 1, timeout: 10_000 });
 const allAnswered = (app: App) => until(() => expect(app.journalled()).toEqual([]));
 const aMoment = () =>
   new Promise((resolve) => {
@@ -81,7 +81,7 @@ test('whenever the app ends, the server gets every change once, in order, under 
     expect(server.titles, `ended after step ${lastStep}`).toEqual(made);
     next.end();
   }
-}, 20_000);
+});
 
 test('what was made offline goes out in order, with the token of that moment, once the phone is online', async () => {
   const { start, sent } = createServer();

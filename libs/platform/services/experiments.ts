@@ -25,4 +25,7 @@ export interface ExperimentsClient {
 
 const { key } = settings.services.experiments;
 
-export const experiments: ExperimentsClient = key ? Experiment.initialize(key) : localExperiments;
+export const experiments: ExperimentsClient = key
+  ? // The splash screen waits for the first answer; on a weak signal the variants of the last run do.
+    Experiment.initialize(key, { fetchTimeoutMillis: 3000 })
+  : localExperiments;

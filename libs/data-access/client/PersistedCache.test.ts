@@ -30,6 +30,9 @@ test('a sign-out forgets the user everywhere, also what was about to be stored, 
   expect((await start()).client.readQuery(waypoints)).toEqual(waypoints.data);
 
   const selection = new Set(['w1']);
+  forgetOnSignOut(() => {
+    throw new Error('out of order');
+  });
   forgetOnSignOut(() => selection.clear());
   await asyncStore.setItem('theme', 'dark');
   for (const key of ['user', 'installAttributionCaptured', 'offline-mutation-queue'])
@@ -38,7 +41,8 @@ test('a sign-out forgets the user everywhere, also what was about to be stored, 
   client.writeQuery(waypoints);
   const cleared = clearAllLocalStorageAndCache(client);
   client.writeQuery(waypoints);
-  await cleared;
+  // One feature's failure is told, and keeps nothing else from being forgotten.
+  await expect(cleared).rejects.toThrow('out of order');
   await vi.runAllTimersAsync();
   vi.useRealTimers();
 

@@ -33,7 +33,11 @@ export const cacheConfig: InMemoryCacheConfig = {
     Query: {
       fields: {
         followedFlowStations: replace,
-        comments: replace,
+        // Whoever asks for a water's comments may leave out the place, or say that there is none.
+        comments: {
+          ...replace,
+          keyArgs: (args) => Object.keys(args ?? {}).filter((name) => args?.[name] != null),
+        },
         photos: replace,
         communityFeed: { keyArgs: false, merge: mergeFeed },
       },

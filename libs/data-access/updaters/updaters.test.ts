@@ -10,6 +10,7 @@ import { NEVER, of } from 'rxjs';
 
 import { cacheConfig } from '../client/cacheConfig';
 import { AllPhotosDocument, CreatePhotoDocument, UpdatePhotoDocument } from '../operations/catches';
+import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS } from '../operations/commentOperations';
 import { RemoveImageDocument } from '../operations/images';
 import {
   CREATE_JOURNAL_ENTRY,
@@ -133,6 +134,20 @@ const condition = (uuid: string, order: number | null = null) => ({
   zozedUzorId: null,
   zozedUzor: null,
   idealConditions: [],
+});
+
+test("a comment stands first in its water's list, however that was asked for, until it is deleted", async () => {
+  const { client, send, goOffline } = setup();
+  const read = (variables: object) =>
+    client.readQuery({ query: FETCH_COMMENTS, variables }, true)?.comments.map(({ comment }) => comment);
+  await send(CREATE_COMMENT, { uuid: 'c1', comment: 'High', waterId: 5 });
+  goOffline();
+  void send(CREATE_COMMENT, { uuid: 'c2', comment: 'Low', waterId: 5 });
+  void send(CREATE_COMMENT, { uuid: 'c3', comment: 'Closed', poiId: 5 });
+  expect(read({ waterId: 5, poiId: null })).toEqual(['Low', 'High']);
+  expect(read({ poiId: 5 })).toEqual(['Closed']);
+  void send(DELETE_COMMENT, { deleteCommentId: 'c1' });
+  expect(read({ waterId: 5 })).toEqual(['Low']);
 });
 
 test('a shared point that the user follows already is not followed twice, and the sender learns it', async () => {

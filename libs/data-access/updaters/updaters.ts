@@ -1,4 +1,5 @@
 import { CreatePhoto, UpdatePhoto, UpdatePhotoUri, UpdatePhotoWaterClarityUri } from './catches';
+import * as comments from './comments';
 import {
   AddImageToObservation,
   AddImageToPoi,
@@ -14,6 +15,7 @@ import * as waypoints from './waypoints';
 
 /** What shows a write before the server has answered it, and keeps the lists right once it has. */
 export const updaters = {
+  ...comments,
   ...myWaters,
   ...routes,
   ...tripJournal,

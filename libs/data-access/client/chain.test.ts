@@ -1,0 +1,42 @@
+import { GET_ROUTES } from '../operations/routes';
+import { CREATE_HONEY_HOLE, SAVE_SHARED_HONEY_HOLE } from '../operations/waypoints';
+import { createPhone } from './appRuns';
+
+beforeEach(() => {
+  localStorage.clear();
+  vi.spyOn(console, 'debug').mockImplementation(() => undefined);
+});
+
+test('a request whose answer was lost goes out again, unless the server would then do it twice', async () => {
+  const sent: string[] = [];
+  const { start } = createPhone(({ name }) => {
+    sent.push(name);
+    if (sent.indexOf(name) === sent.length - 1) throw new TypeError('Network request failed');
+    return { data: { routes: [], createZozedUzor: null, saveSharedZozedUzor: null } };
+  });
+  const { client, send } = await start();
+  const lost = client.mutate({ mutation: SAVE_SHARED_HONEY_HOLE, variables: { uuid: 'theirs' } });
+  await expect(lost).rejects.toThrow('Network request failed');
+  await client.query({ query: GET_ROUTES });
+  await send(CREATE_HONEY_HOLE, { uuid: 'mine', geometry: '' }).answered;
+  expect(sent).toEqual(['SaveSharedZozedUzor', 'GetRoutes', 'GetRoutes', 'CreateWaypoint', 'CreateWaypoint']);
+});
+
+test.each([
+  [undefined, { title: '' }],
+  [true, { notes: null, title: '' }],
+  ['true', { title: '' }],
+])('with allowNulls %j, variables are sent as %j', async (allowNulls, expected) => {
+  let sent = {};
+  const { start } = createPhone(({ variables }) => {
+    sent = variables;
+    return { data: { createZozedUzor: null } };
+  });
+  const { client } = await start();
+  await client.mutate({
+    mutation: CREATE_HONEY_HOLE,
+    variables: { uuid: 'w1', geometry: '', notes: null, title: '', color: undefined },
+    context: { allowNulls: allowNulls as boolean },
+  });
+  expect(sent).toEqual({ uuid: 'w1', geometry: '', ...expected });
+});

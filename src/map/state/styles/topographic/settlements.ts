@@ -1,6 +1,6 @@
 import type { LayerSpecification } from '@maplibre/maplibre-gl-style-spec';
 
-import { englishName, type Expression, font, inked, inSteps, symbol } from './expressions';
+import { englishName, type Expression, font, hasClass, inked, inSteps, symbol } from './expressions';
 
 /** 1 for the largest towns. */
 const rank: Expression = ['get', 'symbolrank'];
@@ -22,8 +22,8 @@ const isNearWhenTilted = inSteps(
 
 const kept = (ranks: Expression): Expression => [
   'all',
+  hasClass('settlement', 'disputed_settlement'),
   ['<=', ['get', 'filterrank'], 1],
-  ['in', ['get', 'class'], ['literal', ['settlement', 'disputed_settlement']]],
   ['in', ['get', 'worldview'], ['literal', ['all', 'US']]],
   ranks,
   isNearWhenTilted,

@@ -4,6 +4,9 @@ export { CollapsibleScrollProvider, useCollapsibleScroll } from './CollapsibleSc
 export { CollapsibleTabBar, TAB_INDICATOR_SPRING_CONFIG } from './CollapsibleTabBar';
 export { CollapsibleTabContent } from './CollapsibleTabContent';
 export { CollapsibleTabView } from './CollapsibleTabView';
+export { DefaultHeaderV2 } from './DefaultHeaderV2';
+export { DrawerFooter, getFooterBottomPadding } from './DrawerFooter';
+export { type DrawerFooterAction, DrawerFooterActions } from './DrawerFooterActions';
 export { DrawerHandle } from './DrawerHandle';
 export { DrawerHeader } from './DrawerHeader';
 export {

@@ -1,5 +1,6 @@
 import { buttons } from './buttons';
 import { displays } from './displays';
+import { drawerLists } from './drawerLists';
 import { drawers } from './drawers';
 import { elements } from './elements';
 import { forms } from './forms';
@@ -18,6 +19,7 @@ export const areas: GalleryArea[] = [
   buttons,
   elements,
   drawers,
+  drawerLists,
   media,
   overlays,
   sectionsAndFields,

@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+
+/** Of the item around it. */
+export const ActionVariant = createContext<'default' | 'danger'>('default');

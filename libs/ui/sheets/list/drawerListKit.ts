@@ -1,0 +1,6 @@
+/** What the tabs of drawers show their facts with: sections of rows. */
+export { ExpandableListItem } from './ExpandableListItem';
+export { ListDivider } from './ListDivider';
+export { ListItem } from './ListItem';
+export { ListItemIcon } from './ListItemIcon';
+export { ListSection } from './ListSection';

@@ -21,10 +21,12 @@ export const ContributeButton = ({
     accessibilityRole="button"
     accessibilityLabel="Contribute photos"
     onPress={onContribute}
-    className="items-center justify-center gap-1 rounded-xl bg-brand-sky/50 active:opacity-70"
+    className="items-center justify-center gap-1 rounded-xl bg-brand-sky/50 dark:bg-brand-sky/30 active:opacity-70"
     style={flex ? { flex: 1 } : { width: buttonWidth, height: buttonHeight }}
   >
     {contributeIcon}
-    <Text className="text-center font-secondary-600 text-15 text-[#1C3738]">{'Contribute\nphotos'}</Text>
+    <Text className="text-center font-secondary-600 text-15 text-[#1C3738] dark:text-text-neutral-01">
+      {'Contribute\nphotos'}
+    </Text>
   </Pressable>
 );

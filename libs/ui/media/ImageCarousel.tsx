@@ -100,7 +100,8 @@ export const ImageCarousel = ({
                 source={{ uri: images.at(-1)?.uri ?? undefined }}
                 contentFit="cover"
                 blurRadius={3}
-                style={StyleSheet.absoluteFill}
+                // A blur fades at its edges.
+                style={{ position: 'absolute', inset: -8 }}
               />
               <View style={[StyleSheet.absoluteFill, { backgroundColor: 'rgba(0, 0, 0, 0.15)' }]} />
               {viewMoreIcon}

@@ -25,6 +25,9 @@ test('one panel takes the place of another, and the back key closes it', () => {
   expect(screen.queryByText('first')).toBeNull();
   expect(screen.getByText('second')).toBeTruthy();
 
+  // Keys are for a panel that has finished sliding up.
+  for (let node = screen.getByText('second'); node.parentElement; node = node.parentElement)
+    fireEvent.animationEnd(node);
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(result.current.isFullscreenOverlayVisible).toBe(false);
   expect(closeFirst).not.toHaveBeenCalled();

@@ -6,11 +6,18 @@ const waypoint = (uuid: string, title: string | null) => ({ uuid, title, geometr
 
 const refusal = { errors: [{ message: 'User is not logged in or token is invalid' }], data: null };
 
+const aMoment = () =>
+  new Promise((resolve) => {
+    setTimeout(resolve, 5);
+  });
+
 /** Keeps the titles of all users' records; a create that comes twice makes one record. */
 const createServer = () => {
   const titles: Record<string, string> = {};
   const sent: string[] = [];
-  const { start } = createPhone(({ user, name, variables: { uuid, title, caption } }) => {
+  const { start } = createPhone(async ({ user, name, variables: { uuid, title, caption } }) => {
+    // What doesn't wait for it would overtake it.
+    if (name.startsWith('Create')) await aMoment();
     if (!user || user === 'expired') return refusal;
     const key = `${user} ${uuid}`;
     const text = String(title === undefined ? caption : title);
@@ -29,10 +36,6 @@ type App = Awaited<ReturnType<ReturnType<typeof createServer>['start']>>;
 
 const until = (check: () => void) => vi.waitFor(check, { interval: 1, timeout: 10_000 });
 const allAnswered = (app: App) => until(() => expect(app.journalled()).toEqual([]));
-const aMoment = () =>
-  new Promise((resolve) => {
-    setTimeout(resolve, 5);
-  });
 
 beforeEach(() => {
   localStorage.clear();
@@ -90,7 +93,7 @@ test('what was made offline goes out in order, with the token of that moment, on
   app.setOnline(false);
   const { answered } = app.send(CREATE_HONEY_HOLE, waypoint('w1', 'A'));
   app.send(UPDATE_HONEY_HOLE, waypoint('w1', 'B'));
-  app.send(UPDATE_HONEY_HOLE, waypoint('w1', 'C'));
+  app.send(UpdateImageDocument, { uuid: 'i1', caption: 'C' });
   await aMoment();
   expect([app.journalled().length, app.isCreateJournalled('w1'), sent]).toEqual([3, true, []]);
   app.storage.setItem('accessToken', 'ann renewed');
@@ -98,7 +101,7 @@ test('what was made offline goes out in order, with the token of that moment, on
   expect(await answered).toMatchObject({ createZozedUzor: { title: 'A' } });
   expect(app.isCreateJournalled('w1')).toBe(false);
   await allAnswered(app);
-  expect(sent).toEqual(['ann renewed w1 A', 'ann renewed w1 B', 'ann renewed w1 C']);
+  expect(sent).toEqual(['ann renewed w1 A', 'ann renewed w1 B', 'ann renewed i1 C']);
 });
 
 test('writes from before a restart show again, go out before newer ones and clear what they cleared', async () => {

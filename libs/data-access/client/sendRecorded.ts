@@ -10,7 +10,7 @@ interface Write<Data, Variables extends OperationVariables> {
   mutation: TypedDocumentNode<Data, Variables>;
   variables: Variables;
   /** With the id of its record in the journal. */
-  context: { trackerId: string; serializationKey?: string; allowNulls?: boolean; isReplay?: boolean };
+  context: { trackerId: string; serializationKey?: string; allowNulls?: boolean };
 }
 
 const IGNORE = {} as IgnoreModifier;
@@ -40,7 +40,8 @@ export const sendRecorded = <Data, Variables extends OperationVariables>(
           mutation,
           variables,
           update: update as never,
-          context: { ...context, tracked: true },
+          // A trip may name a route that was made just before it, under another key.
+          context: { ...context, tracked: true, inOrder: true },
         });
         return answer.data as Data;
       } finally {

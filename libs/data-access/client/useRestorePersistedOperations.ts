@@ -21,12 +21,12 @@ const operationsOf = (user: string) => {
 const parse = ({ id, queryJSON, variablesJSON, contextJSON }: PersistedOperation) => ({
   mutation: JSON.parse(queryJSON),
   variables: JSON.parse(variablesJSON),
-  context: { ...JSON.parse(contextJSON), trackerId: id, isReplay: true },
+  context: { ...JSON.parse(contextJSON), trackerId: id },
 });
 
 /**
  * Sends what the signed-in user made in an earlier run and the server hasn't answered. All of it shows at once;
- * it goes out one after the other, in the order in which it was made, and before newer writes of the same key.
+ * it goes out one after the other, in the order in which it was made, and before newer writes.
  */
 const restoreAll = (client: ApolloClient) => {
   const user = signedInUser();

@@ -10,8 +10,8 @@ declare module '@apollo/client' {
     serializationKey?: string;
     /** The journal's record of this request, if it has one already. */
     trackerId?: string;
-    /** Sent again from an earlier run: such requests go out one after the other, whatever their keys. */
-    isReplay?: boolean;
+    /** Such requests go out one after the other, whatever their keys. */
+    inOrder?: boolean;
   }
 }
 

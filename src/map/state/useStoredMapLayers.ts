@@ -1,11 +1,12 @@
 import { updateStorageVisibilityValues } from '@libs/data-access/storage/storage';
 import { useEffect, useState } from 'react';
 
+import { PROPERTY_LAYER_KEYS } from './catalogues/overlayVisibilities';
 import { useMapLayersStore } from './MapLayersContext';
 import { mapStyles } from './styles/mapStyles';
 
-/** These start off every time. */
-const neverKept = { publicLand: undefined, privateLand: undefined, landOwner: undefined };
+/** JSON leaves them out, so that they start off. */
+const neverKept = Object.fromEntries(PROPERTY_LAYER_KEYS.map((name) => [name, undefined]));
 
 /**
  * For the map's screen: brings back the layers and the base map of the last run, and keeps every later change.

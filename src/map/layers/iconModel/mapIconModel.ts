@@ -11,7 +11,7 @@ export const deriveLayerData = <Kind extends string>(hierarchy: AppVisualConfig<
       Kind,
       number
     >,
-    LAYER_ORDER: hierarchy.map(({ layer }) => layer).toReversed(),
+    LAYER_ORDER: hierarchy.reduceRight<string[]>((order, { layer }) => [...order, layer], []),
   };
 };
 

@@ -38,6 +38,10 @@ export type OverlayName =
   | 'cicadaHatch';
 export type OverlayVisibilities = Visibilities<OverlayName>;
 
+/** Who owns the land. Switched together, and off at every start. */
+export const PROPERTY_LAYER_KEYS = ['publicLand', 'privateLand', 'landOwner'] as const;
+export const DEPTH_LAYER_KEYS = ['bathymetry', 'navionicsBathymetry', 'navionicsBathymetryShaded'] as const;
+
 type Row = OverlayOption & { name: OverlayName };
 
 /** Screens find their rows by name: whatever contains "route" or "bathymetry" stands on that screen. */

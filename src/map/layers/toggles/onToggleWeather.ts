@@ -1,0 +1,54 @@
+import { LAST_WEATHER_LAYER_SELECTED } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
+import { addDays, addHours, addMinutes, startOfHour } from 'date-fns';
+
+import type { MapContextValue } from '@/map/state/createMapStore';
+import type { WeatherVisibility } from '@/map/state/records';
+
+import { LastToggledStorageEnum, rememberToggled } from './lastToggled';
+
+/** The instants from start to end, both included where the steps hit them. */
+export const generateWeatherTimestamps = (start: Date, end: Date, stepMinutes: number): Date[] => {
+  const timestamps: Date[] = [];
+  for (let at = start; at <= end; at = addMinutes(at, stepMinutes)) timestamps.push(at);
+  return timestamps;
+};
+
+export type WeatherSetters = Pick<
+  MapContextValue,
+  'setCurrentWeatherVisibility' | 'setWeatherLayerTimestamp' | 'setWeatherLayerTimestampOptions'
+>;
+
+/** The layer before is taken down first. */
+const UNTIL_SHOWN_MS = 100;
+let upcoming: ReturnType<typeof setTimeout> | undefined;
+
+/** Shows one weather layer, at the present hour, or none. Of several calls in a row the last one holds. */
+export const showWeather = (weather: WeatherVisibility | null, setters: WeatherSetters) => {
+  clearTimeout(upcoming);
+  setters.setCurrentWeatherVisibility(null);
+  if (!weather) return setters.setWeatherLayerTimestamp(null);
+
+  Storage.setItem(LAST_WEATHER_LAYER_SELECTED, weather.name);
+  const now = new Date();
+  const hour = startOfHour(now);
+  const isWind = weather.name === 'windParticles';
+  setters.setWeatherLayerTimestamp((isWind ? now : hour).toISOString());
+  setters.setWeatherLayerTimestampOptions(
+    isWind ? [] : generateWeatherTimestamps(addHours(hour, -2), addDays(hour, 2), 30),
+  );
+  upcoming = setTimeout(() => setters.setCurrentWeatherVisibility(weather), UNTIL_SHOWN_MS);
+  return undefined;
+};
+
+interface Toggle extends WeatherSetters {
+  /** The new state of the switch. */
+  value: boolean;
+  selectedVisibilityData?: WeatherVisibility;
+}
+
+export const onToggleWeather = ({ value, selectedVisibilityData: weather, ...setters }: Toggle) => {
+  rememberToggled(LastToggledStorageEnum.WEATHER, { name: weather?.name, label: weather?.label });
+  if (!value) showWeather(null, setters);
+  else if (weather) showWeather(weather, setters);
+};

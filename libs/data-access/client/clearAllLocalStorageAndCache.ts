@@ -16,9 +16,13 @@ export const clearAllLocalStorageAndCache = async (client: ApolloClient) => {
   await migrateFromAsyncStorage();
   const clear = async () => {
     Storage.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);
-    await asyncStore.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);
+    const steps = await Promise.allSettled([
+      asyncStore.multiRemove(ALL_CLEARABLE_STORAGE_KEYS),
+      forgetUser(),
+    ]);
+    // After the features, which may have shown something in it until then, and whether or not they succeeded.
     await client.clearStore();
-    await forgetUser();
+    for (const step of steps) if (step.status === 'rejected') throw step.reason;
   };
   const { cache } = client;
   await (cache instanceof PersistedCache ? cache.purgeAfter(clear) : clear());

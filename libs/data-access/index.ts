@@ -36,3 +36,5 @@ export * from './operations/profileOperations';
 export * from './operations/reelOperations';
 export * from './operations/shopFragments';
 export * from './operations/shopOperations';
+
+export { uploadImage } from './uploads/uploadImage';

@@ -39,5 +39,21 @@ export const displayUri = async (uri: string) => relocateFile(uri, documentDirec
 
 /** A file as a part of a multipart form. */
 export const formPart = async ({ uri, name, type }: { uri: string; name: string; type: string }) =>
-  // React Native's forms read a file by its address; the types know only the browser's.
-  ({ uri: relocateFile(uri, documentDirectory), name, type }) as unknown as Blob;
+  // Expo's `fetch` asks a part for its bytes; it refuses the plain address that React Native's own takes.
+  ({ name, type, bytes: () => readFile(uri) }) as unknown as Blob;
+
+/** Sends a file as it is with PUT, past the memory of the app. Completes with the status of the answer. */
+export const uploadFile = async (
+  uri: string,
+  url: string,
+  { type, signal }: { type: string; signal?: AbortSignal },
+) => {
+  const { status } = await fileAt(uri).upload(url, {
+    httpMethod: 'PUT',
+    headers: { 'Content-Type': type },
+    signal,
+    // The other kind waits for a moment that suits the phone.
+    sessionType: 'foreground',
+  });
+  return status;
+};

@@ -59,3 +59,9 @@ export const displayUri: typeof phone.displayUri = async (uri) => {
 
 export const formPart: typeof phone.formPart = async ({ uri, name, type }) =>
   new File([await read(uri)], name, { type });
+
+export const uploadFile: typeof phone.uploadFile = async (uri, url, { type, signal }) => {
+  const body = await read(uri);
+  const { status } = await fetch(url, { method: 'PUT', headers: { 'Content-Type': type }, body, signal });
+  return status;
+};

@@ -8,32 +8,46 @@ import { vi } from 'vitest';
 interface Request {
   /** The user whose token came along. */
   user: string | null;
+  /** The operation's, or the address to which a file is sent. */
   name: string;
   variables: Record<string, unknown>;
+  /** Leads back here, for addresses in answers. */
+  origin: string;
 }
 
 type Answer = (request: Request) => Promise<unknown> | unknown;
 
 const never = new Promise<never>(() => undefined);
 
+/** Of all phones, so that a test never hears from the runs of the one before. */
+let runsSoFar = 0;
+
 /** `answer` gives a request's result, or throws when no answer reaches the phone. */
 export const createPhone = (answer: Answer) => {
   /** The host is the run's number: what a stopped run still sends must not arrive. */
   const runs = new Map<string, { step: () => boolean }>();
 
-  vi.stubGlobal('fetch', async (url: string, { headers, body }: { headers: Headers; body: string }) => {
-    const run = runs.get(new URL(url).host);
-    if (!run?.step()) return never;
-    const { operationName, variables } = JSON.parse(body);
-    const user = new Headers(headers).get('authorization');
-    const result = await answer({ user, name: operationName, variables });
-    if (!run.step()) return never;
-    return result instanceof Response ? result : Response.json(result);
-  });
+  /** Outlives the runs, as the phone's disk does. */
+  const files = new Map<string, unknown>();
+
+  vi.stubGlobal(
+    'fetch',
+    async (url: string, { headers, body }: { headers: Headers; body: string | Blob }) => {
+      const { host, origin, pathname } = new URL(url);
+      const run = runs.get(host);
+      if (!run?.step()) return never;
+      const user = new Headers(headers).get('authorization');
+      const { operationName: name, variables } =
+        typeof body === 'string' ? JSON.parse(body) : { operationName: pathname, variables: {} };
+      const result = await answer({ user, name, variables, origin });
+      if (!run.step()) return never;
+      return result instanceof Response ? result : Response.json(result);
+    },
+  );
 
   /** Starts the app; with `lastStep`, it ends after that many writes, requests and answers. */
   const start = async (lastStep = Infinity) => {
-    const host = `run-${runs.size + 1}`;
+    const host = `run-${++runsSoFar}`;
     let steps = 0;
     const run = { step: () => ++steps <= lastStep };
     runs.set(host, run);
@@ -51,6 +65,15 @@ export const createPhone = (answer: Answer) => {
       };
       return { keyValueStore: { ...keyValueStore, set } };
     });
+    vi.doMock('@libs/platform/browserTable', async (original) => {
+      const { browserTable } = await original<typeof import('@libs/platform/browserTable')>();
+      const disk = {
+        get: async (key: string) => files.get(key),
+        set: async (key: string, value: unknown) => (run.step() ? void files.set(key, value) : never),
+        delete: async (key: string) => (run.step() ? void files.delete(key) : never),
+      };
+      return { browserTable: (name: string) => (name === 'files' ? disk : browserTable(name)) };
+    });
 
     const { initializeApolloClient } = await import('./initializeApolloClient');
     const { restorePersistedOperations } = await import('./useRestorePersistedOperations');
@@ -59,13 +82,18 @@ export const createPhone = (answer: Answer) => {
     const { sendTracked } = await import('./trackedWrite');
     const journal = await import('./journal');
     const { simulation } = await import('@libs/platform/simulator');
+    const { FileUploadQueue } = await import('../uploads/FileUploadQueue');
+    const { openWhenReady } = await import('../uploads/openWhenReady');
     const client = await initializeApolloClient();
     restorePersistedOperations(client);
+    const uploads = new FileUploadQueue(client, 5, 0);
+    openWhenReady(uploads);
     return {
       client,
+      uploads,
       storage: Storage,
       journalled: () => Object.values(journal.loadOperationsFromStorage()),
-      isCreateJournalled: journal.isCreateJournalled,
+      isCreateJournalled: (uuid: string) => journal.journalledCreates().has(uuid),
       setOnline: (online: boolean) => simulation.setState({ online }),
       /** The server takes the token for the user's name. */
       signIn: (user: string | null, token = user) => {
@@ -85,5 +113,5 @@ export const createPhone = (answer: Answer) => {
       },
     };
   };
-  return { start };
+  return { start, files };
 };

@@ -1,3 +1,4 @@
+import { createEvent } from '@libs/platform/observable';
 import { randomId } from '@libs/platform/randomId';
 import { type DocumentNode, getOperationAST } from 'graphql';
 
@@ -52,6 +53,9 @@ const textOf = (operation: PersistedOperation) => {
   return text;
 };
 
+const changes = createEvent();
+export const onJournalChange = changes.listen;
+
 /** Reads, changes and writes the journal without a pause, so that no other change gets lost. */
 export const changeJournal = (change: (journal: Journal) => void) => {
   const journal = { ...loadOperationsFromStorage() };
@@ -62,6 +66,7 @@ export const changeJournal = (change: (journal: Journal) => void) => {
   const text = `{${records.join(',')}}`;
   Storage.setItem(KEY, text);
   last = { text, journal };
+  changes.send();
 };
 
 /** Puts a write on record and returns its id. Throws when the journal has no room. */
@@ -93,6 +98,6 @@ const createdUuid = ({ name, variablesJSON }: PersistedOperation): unknown => {
   return variables.uuid ?? variables.input?.uuid;
 };
 
-/** Whether the server may not know the record of this uuid yet: what belongs to it, such as a picture, waits. */
-export const isCreateJournalled = (uuid: string) =>
-  Object.values(loadOperationsFromStorage()).some((operation) => createdUuid(operation) === uuid);
+/** The uuids of records that the server may not know yet: what belongs to them, such as a picture, waits. */
+export const journalledCreates = () =>
+  new Set(Object.values(loadOperationsFromStorage()).map((operation) => createdUuid(operation)));

@@ -1,5 +1,5 @@
 import type { ApolloCache, Reference } from '@apollo/client';
-import type { ModifierDetails } from '@apollo/client/cache';
+import type { ModifierDetails, StoreObject } from '@apollo/client/cache';
 
 interface Item {
   uuid?: string | null;
@@ -74,7 +74,8 @@ export const addImage = (
       images: (existing: readonly Reference[] | null, details) =>
         existing?.some((each) => details.readField('uuid', each) === image.uuid)
           ? existing
-          : dedupeAndAppendByUuid(existing ?? [], image, details),
+          : // Also puts the picture itself into the cache, unless an answer has done so.
+            [...(existing ?? []), details.toReference(image as StoreObject, true)!],
     },
   });
 };

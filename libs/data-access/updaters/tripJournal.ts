@@ -1,12 +1,15 @@
 import type { ApolloCache } from '@apollo/client';
 
 import {
+  ADD_IMAGE_TO_JOURNAL_ENTRY,
   CREATE_JOURNAL_ENTRY,
   DELETE_JOURNAL_ENTRIES,
   DELETE_JOURNAL_ENTRY,
+  JOURNAL_ENTRY_FRAGMENT,
   UPDATE_JOURNAL_ENTRY,
 } from '../operations/journalOperations';
 import { expectedRecord } from './expectedRecord';
+import { addedImage } from './images';
 import { prependToList, removeFromList } from './lists';
 import { updaterFor } from './types';
 
@@ -41,6 +44,17 @@ export const UpdateJournalEntry = updaterFor(UPDATE_JOURNAL_ENTRY, (client) => (
       { defaults, always: { updatedOn: new Date().toISOString() } },
     ),
   }),
+}));
+
+export const AddImageToJournalEntry = updaterFor(ADD_IMAGE_TO_JOURNAL_ENTRY, (client) => ({
+  /** Answers with the whole entry, which only the cache can foretell. */
+  optimisticResponse: (variables, { IGNORE }) => {
+    const { uuid, images } = addedImage(variables.journalEntryUuid, variables);
+    const id = client?.cache.identify({ __typename: typename, uuid });
+    const entry = client?.cache.readFragment({ id, fragment: JOURNAL_ENTRY_FRAGMENT }, true);
+    if (!entry) return IGNORE;
+    return { addImageToJournalEntry: { ...entry, images: [...(entry.images ?? []), ...images] } };
+  },
 }));
 
 const forget = (cache: ApolloCache, uuids: readonly string[]) => {

@@ -1,0 +1,43 @@
+import type { ApolloCache } from '@apollo/client';
+
+import { addedImage } from '../updaters/images';
+import { addImage } from '../updaters/lists';
+import { EntityType, type UploadQueueItem } from './uploadItem';
+
+/** Lets the record show the phone's own copy. A record that isn't cached is left alone. */
+const write = (cache: ApolloCache, item: UploadQueueItem) => {
+  const { entity, id, itemUuid, filePath: uri, caption } = item;
+  const setField = (__typename: string, field: string) =>
+    cache.modify({ id: cache.identify({ __typename, uuid: id }), fields: { [field]: () => uri } });
+  const addToImages = (typename: string) =>
+    addImage(cache, typename, addedImage(id, { uuid: itemUuid, uri, caption }));
+
+  switch (entity) {
+    case EntityType.COMMENT:
+    case EntityType.COMMENT_WITH_IMAGE:
+      return setField('Comment', 'image');
+    case EntityType.JOURNAL_MAIN:
+      return setField('Photo', 'uri');
+    case EntityType.JOURNAL_WATER_CLARITY:
+      return setField('Photo', 'waterClarityUri');
+    case EntityType.WAYPOINT:
+      return item.isLegacyPhoto ? setField('ZozedUzor', 'photo') : addToImages('ZozedUzor');
+    case EntityType.ROUTE:
+      return addToImages('Route');
+    // The others show their pictures once they have arrived.
+    default:
+      return undefined;
+  }
+};
+
+export const hidePlaceholder = (cache: ApolloCache, item: UploadQueueItem) =>
+  cache.removeOptimistic(item.filePath);
+
+/**
+ * Shows a picture that is still on its way, over what the server says of its record, until it is hidden.
+ * Repeating it counts in what the record has become.
+ */
+export const showPlaceholder = (cache: ApolloCache, item: UploadQueueItem) => {
+  hidePlaceholder(cache, item);
+  cache.recordOptimisticTransaction((layer) => void write(layer, item), item.filePath);
+};

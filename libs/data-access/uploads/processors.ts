@@ -1,0 +1,171 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { asyncStore } from '@libs/platform/asyncStore';
+
+import { SignedOutError } from '../client/links/endWithSession';
+import { signedInUser } from '../client/session';
+import { sendTracked } from '../client/trackedWrite';
+import { FilePrivacy } from '../generated/graphql';
+import {
+  GenerateUserImageSignedUploadUrlDocument,
+  UpdatePhotoUriDocument,
+  UpdatePhotoWaterClarityUriDocument,
+} from '../operations/catches';
+import { CREATE_COMMENT, UPDATE_COMMENT } from '../operations/commentOperations';
+import { ADD_OBSERVATION_IMAGE } from '../operations/conservationOperations';
+import { GENERATE_SIGNED_UPLOAD_URL } from '../operations/images';
+import { ADD_IMAGE_TO_JOURNAL_ENTRY } from '../operations/journalOperations';
+import { ADD_POI_IMAGE } from '../operations/places';
+import { UPDATE_RIVANET_REELS_SUBMISSION } from '../operations/reelOperations';
+import { ADD_ROUTE_IMAGE } from '../operations/routes';
+import { ADD_BODY_OF_WATER_IMAGE } from '../operations/waters';
+import { ADD_WAYPOINT_IMAGE, UPDATE_WAYPOINT_PHOTO } from '../operations/waypoints';
+import { ADD_ZUZ_IZOD_OREZEDAD_OBSERVATION_IMAGE } from '../operations/zuzIzodOrezedad';
+import { Storage } from '../storage/storage';
+import { sendPicture, type Sign } from './sendPicture';
+import { signForComment } from './uploadImageToS3';
+import type { EntityType, UploadQueueItem } from './uploadItem';
+import { uploadLogger } from './uploadLogger';
+
+/** Tells a record where its picture is. It fails when the picture has to be sent again. */
+type Attach = (client: ApolloClient, item: UploadQueueItem, uri: string) => unknown;
+
+interface Processor {
+  sign: (client: ApolloClient, item: UploadQueueItem) => Sign;
+  attach: Attach;
+}
+
+const signFor =
+  (privacyOf: (item: UploadQueueItem) => FilePrivacy) =>
+  (client: ApolloClient, item: UploadQueueItem): Sign =>
+  async (imageType) => {
+    const { data } = await client.mutate({
+      mutation: GENERATE_SIGNED_UPLOAD_URL,
+      variables: { filePrivacy: privacyOf(item), imageType },
+    });
+    return data?.generateSignedUploadUrl;
+  };
+
+const signForCatch =
+  (client: ApolloClient): Sign =>
+  async (imageType) => {
+    const { data } = await client.mutate({
+      mutation: GenerateUserImageSignedUploadUrlDocument,
+      variables: { imageType },
+    });
+    return data?.generateUserImageSignedUploadUrl;
+  };
+
+const write =
+  <Data, Variables extends OperationVariables>(
+    mutation: TypedDocumentNode<Data, Variables>,
+    variablesOf: (item: UploadQueueItem, uri: string) => NoInfer<Variables>,
+  ) =>
+  (client: ApolloClient, item: UploadQueueItem, uri: string) =>
+    sendTracked(client, mutation, variablesOf(item, uri)).answered;
+
+/** The journal answers for the write from here on. */
+const later =
+  (send: Attach): Attach =>
+  (...args) =>
+    void send(...args);
+
+/** Leaves a mark in a store once the record has its picture. */
+const marked =
+  (store: { setItem: (key: string, value: string) => unknown }, send: Attach): Attach =>
+  async (client, item, uri) => {
+    await send(client, item, uri);
+    await store.setItem(`upload_${item.itemUuid}_complete`, 'true');
+  };
+
+const image = ({ itemUuid, caption }: UploadQueueItem, uri: string) => ({ uuid: itemUuid, uri, caption });
+
+const observationImage = (item: UploadQueueItem, uri: string) => ({
+  ...image(item, uri),
+  observationUuid: item.id,
+  subType: item.subType,
+});
+
+const attachToWaypoint = later(
+  write(ADD_WAYPOINT_IMAGE, (item, uri) => ({ ...image(item, uri), zozedUzorUuid: item.id })),
+);
+const setWaypointPhoto = write(UPDATE_WAYPOINT_PHOTO, ({ id }, photo) => ({ uuid: id, photo }));
+
+/** The comment is made with its picture, under the same uuid however often that is tried. */
+const createComment: Attach = async (client, { id, commentText = '', waterId, poiId }, uri) => {
+  const { data } = await client.mutate({
+    mutation: CREATE_COMMENT,
+    variables: { uuid: id, comment: commentText, waterId, poiId, image: uri },
+  });
+  if (!data?.createComment) throw new Error('CreateComment mutation failed');
+};
+
+const processors: Record<EntityType, Processor> = {
+  COMMENT: {
+    sign: signForComment,
+    attach: later(write(UPDATE_COMMENT, ({ id }, uri) => ({ uuid: id, image: uri }))),
+  },
+  COMMENT_WITH_IMAGE: { sign: signForComment, attach: createComment },
+  CONSERVATION: {
+    sign: signFor(() => FilePrivacy.Conservation),
+    attach: marked(asyncStore, write(ADD_OBSERVATION_IMAGE, observationImage)),
+  },
+  JOURNAL_MAIN: {
+    sign: signForCatch,
+    attach: later(write(UpdatePhotoUriDocument, ({ id }, uri) => ({ uuid: id, uri }))),
+  },
+  JOURNAL_WATER_CLARITY: {
+    sign: signForCatch,
+    attach: later(
+      write(UpdatePhotoWaterClarityUriDocument, ({ id }, uri) => ({ uuid: id, waterClarityUri: uri })),
+    ),
+  },
+  ROUTE: {
+    sign: signFor(({ isUgc }) => (isUgc ? FilePrivacy.UgcRoutes : FilePrivacy.UserRoutes)),
+    attach: later(write(ADD_ROUTE_IMAGE, (item, uri) => ({ ...image(item, uri), routeUuid: item.id }))),
+  },
+  WAYPOINT: {
+    sign: signFor(({ isUgc }) => (isUgc ? FilePrivacy.UgcWaypoints : FilePrivacy.UserWaypoints)),
+    attach: (client, item, uri) =>
+      (item.isLegacyPhoto ? setWaypointPhoto : attachToWaypoint)(client, item, uri),
+  },
+  WATERBODY: {
+    sign: signFor(() => FilePrivacy.UgcWaterbodies),
+    attach: later(
+      write(ADD_BODY_OF_WATER_IMAGE, (item, uri) => ({ ...image(item, uri), bodyOfWaterUuid: item.id })),
+    ),
+  },
+  POI: {
+    sign: signFor(() => FilePrivacy.UgcPois),
+    attach: marked(
+      Storage,
+      write(ADD_POI_IMAGE, (item, uri) => ({ ...image(item, uri), poiUuid: item.id })),
+    ),
+  },
+  VUDE_REEL: {
+    sign: signFor(() => FilePrivacy.UserVudeReels),
+    attach: later(
+      write(UPDATE_RIVANET_REELS_SUBMISSION, ({ id }, uri) => ({ uuid: id, input: { screenshotUri: uri } })),
+    ),
+  },
+  ZUZ_IZOD_OREZEDAD: {
+    sign: signFor(() => FilePrivacy.ZuzIzodOrezedad),
+    attach: marked(asyncStore, write(ADD_ZUZ_IZOD_OREZEDAD_OBSERVATION_IMAGE, observationImage)),
+  },
+  JOURNAL_IMAGE: {
+    sign: signFor(() => FilePrivacy.UserJournals),
+    attach: later(
+      write(ADD_IMAGE_TO_JOURNAL_ENTRY, (item, uri) => ({ ...image(item, uri), journalEntryUuid: item.id })),
+    ),
+  },
+};
+
+/** Sends a picture and attaches it to its record. */
+export const processItem = async (client: ApolloClient, item: UploadQueueItem) => {
+  const processor = processors[item.entity] as Processor | undefined;
+  if (!processor) throw new Error(`Unknown entity type: ${item.entity}`);
+  const uri = await sendPicture(item.filePath, processor.sign(client, item));
+  uploadLogger.uploadSuccess(item, uri);
+  // Otherwise it would go to whoever has signed in meanwhile.
+  if (item.owner !== signedInUser()) throw new SignedOutError();
+  await processor.attach(client, item, uri);
+};

@@ -1,0 +1,64 @@
+/** What a picture belongs to. */
+export const EntityType = {
+  COMMENT: 'COMMENT',
+  /** The comment itself is created once its picture has arrived. */
+  COMMENT_WITH_IMAGE: 'COMMENT_WITH_IMAGE',
+  CONSERVATION: 'CONSERVATION',
+  /** The main picture of a catch. */
+  JOURNAL_MAIN: 'JOURNAL_MAIN',
+  JOURNAL_WATER_CLARITY: 'JOURNAL_WATER_CLARITY',
+  ROUTE: 'ROUTE',
+  /** Waypoints and hazards. */
+  WAYPOINT: 'WAYPOINT',
+  WATERBODY: 'WATERBODY',
+  POI: 'POI',
+  VUDE_REEL: 'VUDE_REEL',
+  ZUZ_IZOD_OREZEDAD: 'ZUZ_IZOD_OREZEDAD',
+  /** A picture of a trip. */
+  JOURNAL_IMAGE: 'JOURNAL_IMAGE',
+} as const;
+export type EntityType = (typeof EntityType)[keyof typeof EntityType];
+
+export const UploadStatus = {
+  PENDING: 'PENDING',
+  IN_PROGRESS: 'IN_PROGRESS',
+  /** The latest attempt failed; another one follows, unless the item is in the list of failed uploads. */
+  FAILED: 'FAILED',
+  COMPLETED: 'COMPLETED',
+} as const;
+export type UploadStatus = (typeof UploadStatus)[keyof typeof UploadStatus];
+
+/** A picture as a form hands it over. */
+export interface NewUpload {
+  entity: EntityType;
+  filePath: string;
+  /** The uuid of the record that the picture belongs to. */
+  id: string;
+  /** The uuid that the picture will have where its record has a list of them. */
+  itemUuid?: string;
+  caption?: string;
+  /** What the picture shows, among the kinds that an observation asks for. */
+  subType?: string;
+  /** A waypoint or route that was submitted for everybody. */
+  isUgc?: boolean;
+  /** The one photo of an older waypoint, which is no part of its list. */
+  isLegacyPhoto?: boolean;
+  commentText?: string;
+  waterId?: number;
+  poiId?: number;
+}
+
+export interface UploadQueueItem extends NewUpload {
+  /** The queue's own copy, which nobody else has, so that it also tells items apart. */
+  filePath: string;
+  itemUuid: string;
+  originalUri: string;
+  status: UploadStatus;
+  attemptCount: number;
+  /** When the latest attempt began, in milliseconds since 1970. */
+  lastAttempt: number;
+  failureReason?: string;
+  permanentlyFailed?: boolean;
+  /** The uuid of the user whose picture it is; without one it becomes the next user's who signs in. */
+  owner?: string;
+}

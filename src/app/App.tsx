@@ -1,5 +1,6 @@
 import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
+import { FileUploadQueueProvider } from '@libs/data-access/uploads';
 import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
@@ -27,15 +28,17 @@ export const App = () => {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider themeName={settings.brand.theme}>
             <UnitSystemProvider>
-              <ToastProvider>
-                <FullscreenOverlayProvider>
-                  <MapLayersProvider>
-                    <MapProvider>
-                      <Navigation />
-                    </MapProvider>
-                  </MapLayersProvider>
-                </FullscreenOverlayProvider>
-              </ToastProvider>
+              <FileUploadQueueProvider>
+                <ToastProvider>
+                  <FullscreenOverlayProvider>
+                    <MapLayersProvider>
+                      <MapProvider>
+                        <Navigation />
+                      </MapProvider>
+                    </MapLayersProvider>
+                  </FullscreenOverlayProvider>
+                </ToastProvider>
+              </FileUploadQueueProvider>
             </UnitSystemProvider>
             <SupportChatHost />
             <DialogHost />

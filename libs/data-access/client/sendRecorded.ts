@@ -29,10 +29,15 @@ export const sendRecorded = <Data, Variables extends OperationVariables>(
     const { optimisticResponse, update } = updaterOf<Data, Variables>(name)?.(client) ?? {};
     let data: Data | IgnoreModifier | undefined;
     const show = (layer: ApolloCache) => {
-      data ??= optimisticResponse?.(variables, { IGNORE });
-      if (!data || data === IGNORE) return;
-      layer.write({ result: data as Data, dataId: 'ROOT_MUTATION', query: mutation, variables });
-      update?.(layer, { data: data as Data }, { variables });
+      try {
+        data ??= optimisticResponse?.(variables, { IGNORE });
+        if (!data || data === IGNORE) return;
+        layer.write({ result: data as Data, dataId: 'ROOT_MUTATION', query: mutation, variables });
+        update?.(layer, { data: data as Data }, { variables });
+      } catch (error) {
+        // It must go out all the same, and the others must show.
+        console.error(`${name} doesn't show before its answer:`, error);
+      }
     };
     const send = async () => {
       try {

@@ -96,7 +96,8 @@ export const initialSurroundings = () => ({
 
   /** In degrees, of the camera at rest; `mapHeadingShared` follows it every frame. */
   mapHeading: 0,
-  /** Trails the camera by 300 ms: searches rank by it. */
+  /** These trail the camera by 300 ms: layers go by the zoom, and searches rank by the centre. */
+  zoomLevel: 0,
   centerCoordinates: null as { longitude: number; latitude: number } | null,
   visibleBounds: null as { ne: Position; sw: Position } | null,
   hasLocationPermission: false,

@@ -1,9 +1,8 @@
 import type { CircleLayerStyle, SymbolLayerStyle } from '@libs/map-view';
 
-import type { ZoomSteps } from './tandrelVisualConfig';
+import type { Expression } from '@/map/layers/expressions';
 
-/** A value that depends on the zoom or the feature, as the layers take it. */
-export type Expression = Extract<SymbolLayerStyle['iconOpacity'], readonly unknown[]>;
+import type { ZoomSteps } from './tandrelVisualConfig';
 
 /** How many zoom levels a point takes to appear. It is there in full when its own zoom is reached. */
 export const FADE_WINDOW = 0.25;

@@ -1,0 +1,22 @@
+import type { SymbolLayerStyle } from '@libs/map-view';
+
+/** A value that depends on the zoom or the feature, as the layers take it. */
+export type Expression = Extract<SymbolLayerStyle['iconOpacity'], readonly unknown[]>;
+
+type Stop = [zoom: number, value: number | Expression];
+
+/** Runs evenly from one stop to the next. */
+export const byZoom = (...stops: Stop[]): Expression => [
+  'interpolate',
+  ['linear'] as unknown as Expression,
+  ['zoom'],
+  ...stops.flat(),
+];
+
+export const has = (property: string, value: string | number): Expression => ['==', ['get', property], value];
+
+export const everyOf = (tests: Expression[]): Expression => ['all', ...tests];
+export const anyOf = (tests: Expression[]): Expression => ['any', ...tests];
+
+/** A layer that is switched off stays on the map: phones would put it on top when it comes back. */
+export const visibleIf = (isVisible: boolean) => (isVisible ? 'visible' : 'none');

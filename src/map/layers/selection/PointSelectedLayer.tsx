@@ -1,0 +1,37 @@
+import { ShapeSource, SymbolLayer } from '@libs/map-view';
+import type { Feature, Point } from 'geojson';
+
+import { emptyShape } from '@/map/layers/emptyShape';
+import { compileIconStyle, ICON_PRIORITY, ICON_ZOOM } from '@/map/layers/iconModel/mapIconModel';
+import type { MapStyle } from '@/map/state/styles/mapStyles';
+
+import { selectedPointIcon } from './selectedPointIcon';
+
+interface Props {
+  selectedPointFeature: Feature<Point> | null;
+  mode?: MapStyle['mode'];
+}
+
+const icon = compileIconStyle({
+  zoom: ICON_ZOOM.pointSelected,
+  priority: ICON_PRIORITY.pointSelected,
+  allowOverlap: true,
+});
+
+/** The point that the user tapped, larger and above its place. */
+export const PointSelectedLayer = ({ selectedPointFeature, mode = 'light' }: Props) => (
+  <ShapeSource id="selected-point-shape" shape={selectedPointFeature ?? emptyShape}>
+    <SymbolLayer
+      id="selected-point-icon"
+      minZoomLevel={icon.minZoomLevel}
+      maxZoomLevel={22}
+      style={{
+        ...icon.style,
+        iconImage: selectedPointIcon(selectedPointFeature, mode),
+        iconSize: 0.45,
+        iconIgnorePlacement: true,
+        iconOffset: [0, -65],
+      }}
+    />
+  </ShapeSource>
+);

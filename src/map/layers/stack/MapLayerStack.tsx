@@ -1,0 +1,50 @@
+import { memo } from 'react';
+
+import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
+import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
+import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
+import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
+import { TdAssetLoader } from '@/map/state/AssetLoader';
+
+import { DetailedLakes, LakeLayers } from './LakeLayers';
+import { PointLayers, type PointLayersProps } from './PointLayers';
+import { RiverLayers, type WaterLayersProps } from './RiverLayers';
+import { SelectedPoint, SelectedTrail } from './SelectedFeatures';
+
+/** The handlers must keep their identity, or the whole stack is drawn again. */
+type Props = WaterLayersProps & Omit<PointLayersProps, 'isZoomFilteringOn'> & { isZoomFilteringOn?: boolean };
+
+/**
+ * All that the main map draws over its base map, from the bottom up: later ones lie above earlier ones. The stack
+ * itself reads no state. Each line takes what it shows from the map's stores, so that a moving camera, an opening
+ * drawer or a switched layer redraws that line at most.
+ */
+export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props }: Props) => {
+  const { isZoomFilteringOn = true, onPointPress, onFlowSitePress } = props;
+  return (
+    <>
+      <TdAssetLoader />
+      {/* Weather and the coverage of carriers */}
+      <TerrainLayer />
+      <RiverLayers linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
+      {/* The user's routes, then the depths of lakes */}
+      <LakeLayers linkedWater={linkedWater} />
+      {/* Published routes, then lines: offline area, geofences, measured line, directions, new route, track */}
+      <PointLayers
+        linkedWater={linkedWater}
+        isZoomFilteringOn={isZoomFilteringOn}
+        onPointPress={onPointPress}
+        onFlowSitePress={onFlowSitePress}
+      />
+      <DetailedLakes linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
+      <BaseWaterLabelsOverride />
+      <SelectedPoint />
+      <BasePointLabels />
+      <TrailAccessLayer />
+      <TrailLayer />
+      <TrailViewingLayer />
+      <SelectedTrail />
+      {/* Starts of published routes and paddle trails; waypoints and hazards; endangered rivers, land, wildfires */}
+    </>
+  );
+});

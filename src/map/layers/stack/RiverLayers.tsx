@@ -1,0 +1,50 @@
+import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
+
+import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
+import { tilesets } from '@/map/layers/tilesets';
+import { useTapMode } from '@/map/layers/useTapMode';
+import { HydrologyRiversLayerV2 } from '@/map/layers/waters/HydrologyRiversLayerV2';
+import { InternationalRiversLayer } from '@/map/layers/waters/InternationalRiversLayer';
+import { RichContentRiversLayer } from '@/map/layers/waters/RichContentRiversLayer';
+import type { OnWaterPress } from '@/map/layers/waters/useWaterPress';
+import { useMapContext } from '@/map/state/MapContext';
+import { useMapLayersContext } from '@/map/state/MapLayersContext';
+
+import { useHighlightedWater } from './useHighlightedWater';
+
+/** From farther off their lines are too close to tell apart. */
+const DETAILED_RIVERS_FROM_ZOOM = 6;
+
+export interface WaterLayersProps {
+  linkedWater?: BodyOfWater | null;
+  onMapHydrologyPress: OnWaterPress;
+}
+
+export const RiverLayers = ({ linkedWater, onMapHydrologyPress }: WaterLayersProps) => {
+  const { hydrologyRivers, richContent, hasStyleDocument } = useMapLayersContext(
+    ({ visibilities, mapStyleObject }) => ({
+      hydrologyRivers: !!visibilities.hydrologyRivers,
+      richContent: !!visibilities.richContent,
+      hasStyleDocument: !!mapStyleObject.styleJson,
+    }),
+  );
+  const isNear = useMapContext(({ zoomLevel }) => zoomLevel > DETAILED_RIVERS_FROM_ZOOM);
+  const { isPlacing, isMeasuring } = useTapMode();
+  const selectedRiver = useHighlightedWater(linkedWater);
+  const hiddenCountries = useHiddenIntlCountries();
+
+  const onPress = isPlacing || isMeasuring ? undefined : onMapHydrologyPress;
+  const rivers = { isVisible: hydrologyRivers, selectedRiver, hideOutline: hasStyleDocument, onPress };
+  return (
+    <>
+      <HydrologyRiversLayerV2 {...rivers} />
+      <InternationalRiversLayer {...rivers} hiddenCountries={hiddenCountries} />
+      <InternationalRiversLayer {...rivers} sourceKey="CA" tilesetLayerUrl={tilesets.rivers.CA} />
+      <RichContentRiversLayer
+        isVisible={richContent}
+        selectedRiver={selectedRiver}
+        onPress={isNear ? onPress : undefined}
+      />
+    </>
+  );
+};

@@ -1,0 +1,14 @@
+import type { IntlTiles } from '@/map/layers/intlTiles';
+import { tilesets } from '@/map/layers/tilesets';
+
+import { LakeAreas, type LakesProps } from './LakeAreas';
+
+/** The lakes outside the United States. */
+export const InternationalLakesLayer = ({
+  sourceKey = 'INTL',
+  tilesetLayerId = 'lakes',
+  tilesetLayerUrl = tilesets.lakes.INTL,
+  ...props
+}: LakesProps & IntlTiles) => (
+  <LakeAreas {...props} id={`intl-lakes-${sourceKey}`} url={tilesetLayerUrl} sourceLayerID={tilesetLayerId} />
+);

@@ -1,0 +1,26 @@
+import type { Feature } from 'geojson';
+
+import type { IntlTiles } from '@/map/layers/intlTiles';
+import { tilesets } from '@/map/layers/tilesets';
+
+import { readRiver } from './readRiver';
+import { RiverLines, type RiversProps } from './RiverLines';
+
+const read = (feature: Feature) => readRiver(feature, ' mi');
+
+/** The rivers outside the United States. */
+export const InternationalRiversLayer = ({
+  sourceKey = 'INTL',
+  tilesetLayerId = 'rivers',
+  tilesetLayerUrl = tilesets.rivers.INTL,
+  ...props
+}: RiversProps & IntlTiles) => (
+  <RiverLines
+    {...props}
+    id={`intl-rivers-${sourceKey}`}
+    url={tilesetLayerUrl}
+    sourceLayerID={tilesetLayerId}
+    widths={{ large: 1.5, small: 1, unknown: 1.5 }}
+    read={read}
+  />
+);

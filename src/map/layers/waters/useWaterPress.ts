@@ -1,0 +1,28 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
+import type { OnPressEvent } from '@libs/map-view';
+import type { Feature } from 'geojson';
+
+import { useLogMapQuery } from '@/map/layers/useLogMapQuery';
+
+/** What a layer of waters does with a tap. Without it taps go through to what lies below. */
+export type OnWaterPress = (water: BodyOfWater, at: Coordinates) => void;
+
+interface Options {
+  type: 'river' | 'lake';
+  read: (feature: Feature) => BodyOfWater;
+  onPress: OnWaterPress | undefined;
+}
+
+export const useWaterPress = ({ type, read, onPress }: Options) => {
+  const logMapQuery = useLogMapQuery();
+  return (
+    onPress &&
+    (({ features: [feature], coordinates }: OnPressEvent) => {
+      if (!feature) return;
+      const water = read(feature);
+      onPress(water, [coordinates.longitude, coordinates.latitude]);
+      logMapQuery({ type, id: feature.properties?.uuid ?? water.uuid, name: feature.properties?.name });
+    })
+  );
+};

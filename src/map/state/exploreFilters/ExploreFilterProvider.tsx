@@ -1,0 +1,9 @@
+import { type ReactNode, useState } from 'react';
+
+import { createExploreFilterStore, FilterContext } from './useExploreFilters';
+
+/** Mounted once, at the root: the map, the filter screens and the list of waters share the filters. */
+export const ExploreFilterProvider = ({ children }: { children: ReactNode }) => {
+  const [store] = useState(createExploreFilterStore);
+  return <FilterContext value={store}>{children}</FilterContext>;
+};

@@ -15,6 +15,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Navigation } from '@/app/navigation/Navigation';
+import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
 
@@ -33,7 +34,9 @@ export const App = () => {
                   <FullscreenOverlayProvider>
                     <MapLayersProvider>
                       <MapProvider>
-                        <Navigation />
+                        <ExploreFilterProvider>
+                          <Navigation />
+                        </ExploreFilterProvider>
                       </MapProvider>
                     </MapLayersProvider>
                   </FullscreenOverlayProvider>

@@ -30,7 +30,8 @@ const initialMembers = () => ({
   eventPoisState: initialEventPoisState as EventPoisState,
   currentCellCoverageVisibility: null as CellCoverageVisibility | null,
   /** The base map that is drawn. */
-  mapStyleObject: [...mapStyles, greenMapStyle].find(({ name }) => name === 'Satellite') ?? mapStyles[0],
+  mapStyleObject: ([...mapStyles, greenMapStyle].find(({ name }) => name === 'Satellite') ??
+    mapStyles[0]) as MapStyle,
   /** The name of the one that the user chose. */
   selectedMapStyle: null as string | null,
 });

@@ -29,13 +29,11 @@ export interface PointLayersProps {
 /** Everything that is drawn as an icon from tiles. The icon model tells which lies above which. */
 export const PointLayers = (props: PointLayersProps) => {
   const { linkedWater, isZoomFilteringOn, onPointPress, onFlowSitePress } = props;
-  const { poiVisibilities, ugcVisibilities, mode } = useMapLayersContext(
-    (layers) => ({
-      poiVisibilities: layers.poiVisibilities,
-      ugcVisibilities: layers.ugcVisibilities,
-      mode: layers.mapStyleObject.mode,
-    }),
-  );
+  const { poiVisibilities, ugcVisibilities, mode } = useMapLayersContext((layers) => ({
+    poiVisibilities: layers.poiVisibilities,
+    ugcVisibilities: layers.ugcVisibilities,
+    mode: layers.mapStyleObject.mode,
+  }));
   const selectedPointFeature = useMapContext((map) => map.selectedPointFeature);
   const selectedWater = useHighlightedWater(linkedWater);
   const { isPlacing } = useTapMode();

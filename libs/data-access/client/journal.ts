@@ -92,12 +92,18 @@ export const record = (
   return operation.id;
 };
 
-const createdUuid = ({ name, variablesJSON }: PersistedOperation): unknown => {
-  if (!name.startsWith('Create')) return undefined;
-  const variables = JSON.parse(variablesJSON);
-  return variables.uuid ?? variables.input?.uuid;
+const uuidsOf = (isMeant: (name: string) => boolean) => {
+  const operations = Object.values(loadOperationsFromStorage()).filter(({ name }) => isMeant(name));
+  return new Set<string>(
+    operations.map(({ variablesJSON }) => {
+      const { uuid, input } = JSON.parse(variablesJSON);
+      return uuid ?? input?.uuid;
+    }),
+  );
 };
 
 /** The uuids of records that the server may not know yet: what belongs to them, such as a picture, waits. */
-export const journalledCreates = () =>
-  new Set(Object.values(loadOperationsFromStorage()).map((operation) => createdUuid(operation)));
+export const journalledCreates = () => uuidsOf((name) => name.startsWith('Create'));
+
+/** The uuids of pictures that the user has removed. */
+export const journalledImageRemovals = () => uuidsOf((name) => name === 'RemoveImage');

@@ -3,17 +3,23 @@ import { copyFile, deleteFile, documentDirectory, fileExists } from '@libs/platf
 import { createEvent } from '@libs/platform/observable';
 import { randomId } from '@libs/platform/randomId';
 
-import { journalledCreates } from '../client/journal';
+import { journalledCreates, journalledImageRemovals } from '../client/journal';
 import { signedInUser } from '../client/session';
 import { hidePlaceholder, showPlaceholder } from './placeholders';
 import { processItem } from './processors';
-import { changeFailed, readFailed, readQueue, writeQueue } from './storedUploads';
-import { EntityType, type NewUpload, type UploadQueueItem, UploadStatus } from './uploadItem';
+import { addFailed, readFailed, readQueue, removeFailed, removeVanished, writeQueue } from './storedUploads';
+import {
+  EntityType,
+  isDue,
+  type NewUpload,
+  type UploadQueueItem,
+  UploadStatus,
+  waitAfter,
+} from './uploadItem';
 import { uploadLogger } from './uploadLogger';
 
 const { PENDING, IN_PROGRESS, FAILED } = UploadStatus;
 
-const LONGEST_WAIT = 1_800_000;
 /** How often the queue looks for pictures whose wait is over. */
 const POLL = 5000;
 /** By then the journal has brought back the records that pictures belong to. */
@@ -95,6 +101,16 @@ export class FileUploadQueue {
     return this.enqueue({ ...comment, entity: EntityType.COMMENT_WITH_IMAGE });
   }
 
+  /** Forgets the pictures that the user has removed before they got to the server, or else they'd come back. */
+  cancelRemoved() {
+    if (!this.items.length) return;
+    const removed = journalledImageRemovals();
+    for (const item of this.items.filter(({ itemUuid }) => removed.has(itemUuid))) {
+      this.remove(item);
+      void deleteCopy(item);
+    }
+  }
+
   /** Starts sending, with another try for what was given up. */
   open() {
     if (this.isProcessing) return;
@@ -126,8 +142,9 @@ export class FileUploadQueue {
 
   async retryFailedUploads() {
     try {
-      await this.validateFailedUploads();
+      await removeVanished();
       const retried = this.getFailedUploads();
+      if (!retried.length) return;
       const queued = new Set(this.items.map(({ filePath }) => filePath));
       for (const { failureReason: _, ...item } of retried) {
         // The app may have ended between the two writes below.
@@ -135,36 +152,21 @@ export class FileUploadQueue {
         this.items.push({ ...item, status: PENDING, attemptCount: 0, permanentlyFailed: false });
         this.show(item);
       }
-      if (retried.length) this.save();
-      this.removeFailed(retried);
+      this.save();
+      removeFailed(retried);
+      this.emitQueueChanged();
     } catch (error) {
       console.error('Failed to retry uploads:', error);
+    } finally {
+      void this.processQueue();
     }
-    await this.processQueue();
   }
 
   async clearFailedUploads() {
     const cleared = this.getFailedUploads();
-    this.removeFailed(cleared);
+    removeFailed(cleared);
+    this.emitQueueChanged();
     await Promise.all(cleared.map(deleteCopy));
-  }
-
-  /** Forgets the failed uploads whose copy has vanished. */
-  private async validateFailedUploads() {
-    const vanished: UploadQueueItem[] = [];
-    for (const item of this.getFailedUploads()) if (!(await fileExists(item.filePath))) vanished.push(item);
-    this.removeFailed(vanished);
-  }
-
-  private waitAfter({ attemptCount }: UploadQueueItem) {
-    return Math.min(this.backoffInterval * 2 ** attemptCount, LONGEST_WAIT);
-  }
-
-  private isDue(item: UploadQueueItem) {
-    return (
-      item.status === PENDING ||
-      (item.status === FAILED && Date.now() - item.lastAttempt >= this.waitAfter(item))
-    );
   }
 
   /** Whether it is open for this picture: neither offline nor under another user. */
@@ -173,7 +175,7 @@ export class FileUploadQueue {
   }
 
   private next() {
-    const due = this.items.filter((item) => this.isOpenFor(item) && this.isDue(item));
+    const due = this.items.filter((item) => this.isOpenFor(item) && isDue(item, this.backoffInterval));
     if (!due.length) return undefined;
     const unsent = journalledCreates();
     return due.find(({ id }) => !unsent.has(id));
@@ -187,17 +189,19 @@ export class FileUploadQueue {
       attemptCount: item.attemptCount + 1,
     });
     this.save();
-    if (!(await fileExists(item.filePath)))
-      return this.giveUp(item, `File no longer exists: ${item.filePath}`);
+    const isWanted = () => this.items.includes(item);
+    const isThere = await fileExists(item.filePath);
+    if (!isWanted()) return undefined;
+    if (!isThere) return this.giveUp(item, `File no longer exists: ${item.filePath}`);
 
     // Again, since the record may have come into the cache only now.
     this.show(item);
     uploadLogger.processingStarted(item);
     this.events.send({ type: 'UPLOAD_STARTED', item });
     try {
-      await processItem(this.apolloClient, item);
+      await processItem(this.apolloClient, item, () => isWanted() && item.owner === signedInUser());
     } catch (error) {
-      return this.handleFailure(item, error);
+      return isWanted() ? this.handleFailure(item, error) : undefined;
     }
     item.status = UploadStatus.COMPLETED;
     this.remove(item);
@@ -217,7 +221,7 @@ export class FileUploadQueue {
     this.events.send({ type: 'UPLOAD_FAILED', item, error });
     if (item.attemptCount >= this.maxRetries) return this.giveUp(item, error);
     Object.assign(item, { status: FAILED, failureReason: error });
-    uploadLogger.retryScheduled(item, this.waitAfter(item));
+    uploadLogger.retryScheduled(item, waitAfter(item, this.backoffInterval));
     return this.save();
   }
 
@@ -225,7 +229,7 @@ export class FileUploadQueue {
   private giveUp(item: UploadQueueItem, failureReason: string) {
     Object.assign(item, { status: FAILED, failureReason });
     try {
-      changeFailed((failed) => [...failed, { ...item, permanentlyFailed: true }]);
+      addFailed({ ...item, permanentlyFailed: true });
     } catch (error) {
       // It stays in the queue, so that it isn't in neither list.
       console.error('Failed to save failed upload:', error);
@@ -242,13 +246,6 @@ export class FileUploadQueue {
     this.items = this.items.filter((each) => each !== item);
     hidePlaceholder(this.apolloClient.cache, item);
     this.save();
-  }
-
-  private removeFailed(removed: UploadQueueItem[]) {
-    if (!removed.length) return;
-    const paths = new Set(removed.map(({ filePath }) => filePath));
-    changeFailed((failed) => failed.filter(({ filePath }) => !paths.has(filePath)));
-    this.emitQueueChanged();
   }
 
   private save() {

@@ -16,8 +16,11 @@ export const openWhenReady = (queue: FileUploadQueue) => {
     onSignedInUserChange(reopen),
     // Phones keep an app for days: coming back to it is a start to its user.
     onAppStateChange((state) => state === 'active' && reopen()),
-    // The record that a picture waits for may have arrived.
-    onJournalChange(() => void queue.processQueue()),
+    onJournalChange(() => {
+      queue.cancelRemoved();
+      // The record that a picture waits for may have arrived.
+      void queue.processQueue();
+    }),
   ];
   reopen();
   return () => {

@@ -1,18 +1,11 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { asyncStore } from '@libs/platform/asyncStore';
 
-import { SignedOutError } from '../client/links/endWithSession';
-import { signedInUser } from '../client/session';
 import { sendTracked } from '../client/trackedWrite';
 import { FilePrivacy } from '../generated/graphql';
-import {
-  GenerateUserImageSignedUploadUrlDocument,
-  UpdatePhotoUriDocument,
-  UpdatePhotoWaterClarityUriDocument,
-} from '../operations/catches';
+import { UpdatePhotoUriDocument, UpdatePhotoWaterClarityUriDocument } from '../operations/catches';
 import { CREATE_COMMENT, UPDATE_COMMENT } from '../operations/commentOperations';
 import { ADD_OBSERVATION_IMAGE } from '../operations/conservationOperations';
-import { GENERATE_SIGNED_UPLOAD_URL } from '../operations/images';
 import { ADD_IMAGE_TO_JOURNAL_ENTRY } from '../operations/journalOperations';
 import { ADD_POI_IMAGE } from '../operations/places';
 import { UPDATE_RIVANET_REELS_SUBMISSION } from '../operations/reelOperations';
@@ -21,8 +14,8 @@ import { ADD_BODY_OF_WATER_IMAGE } from '../operations/waters';
 import { ADD_WAYPOINT_IMAGE, UPDATE_WAYPOINT_PHOTO } from '../operations/waypoints';
 import { ADD_ZUZ_IZOD_OREZEDAD_OBSERVATION_IMAGE } from '../operations/zuzIzodOrezedad';
 import { Storage } from '../storage/storage';
-import { sendPicture, type Sign } from './sendPicture';
-import { signForComment } from './uploadImageToS3';
+import { sendPicture } from './sendPicture';
+import { type Sign, signForCatch, signForComment, signUpload } from './signUpload';
 import type { EntityType, UploadQueueItem } from './uploadItem';
 import { uploadLogger } from './uploadLogger';
 
@@ -35,25 +28,9 @@ interface Processor {
 }
 
 const signFor =
-  (privacyOf: (item: UploadQueueItem) => FilePrivacy) =>
-  (client: ApolloClient, item: UploadQueueItem): Sign =>
-  async (imageType) => {
-    const { data } = await client.mutate({
-      mutation: GENERATE_SIGNED_UPLOAD_URL,
-      variables: { filePrivacy: privacyOf(item), imageType },
-    });
-    return data?.generateSignedUploadUrl;
-  };
-
-const signForCatch =
-  (client: ApolloClient): Sign =>
-  async (imageType) => {
-    const { data } = await client.mutate({
-      mutation: GenerateUserImageSignedUploadUrlDocument,
-      variables: { imageType },
-    });
-    return data?.generateUserImageSignedUploadUrl;
-  };
+  (privacyOf: (item: UploadQueueItem) => FilePrivacy): Processor['sign'] =>
+  (client, item) =>
+    signUpload(client, privacyOf(item));
 
 const write =
   <Data, Variables extends OperationVariables>(
@@ -159,13 +136,12 @@ const processors: Record<EntityType, Processor> = {
   },
 };
 
-/** Sends a picture and attaches it to its record. */
-export const processItem = async (client: ApolloClient, item: UploadQueueItem) => {
+/** Sends a picture and attaches it to its record, if it still may once it has arrived. */
+export const processItem = async (client: ApolloClient, item: UploadQueueItem, mayAttach: () => boolean) => {
   const processor = processors[item.entity] as Processor | undefined;
   if (!processor) throw new Error(`Unknown entity type: ${item.entity}`);
   const uri = await sendPicture(item.filePath, processor.sign(client, item));
   uploadLogger.uploadSuccess(item, uri);
-  // Otherwise it would go to whoever has signed in meanwhile.
-  if (item.owner !== signedInUser()) throw new SignedOutError();
+  if (!mayAttach()) throw new Error('The picture is no longer wanted, or its user has signed out.');
   await processor.attach(client, item, uri);
 };

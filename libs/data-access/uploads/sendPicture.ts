@@ -1,6 +1,6 @@
 import { fileExists, uploadFile } from '@libs/platform/files';
 
-const TIME_LIMIT = 30_000;
+import type { Sign } from './signUpload';
 
 const mimeTypes: Record<string, string> = {
   png: 'image/png',
@@ -13,18 +13,20 @@ const mimeTypes: Record<string, string> = {
 export const getMimeType = (path: string) =>
   mimeTypes[path.split('.').at(-1)?.toLowerCase() ?? ''] ?? 'image/jpeg';
 
-/** Where the server lets a picture be sent, and where everybody can read it then. */
-export interface SignedUpload {
-  signedUrl: string;
-  publicUrl: string;
+interface Options {
+  /** Where the file's name doesn't tell. */
+  type?: string;
+  /** In milliseconds. */
+  timeout?: number;
 }
 
-export type Sign = (imageType: string) => Promise<SignedUpload | null | undefined>;
-
-/** Sends a picture to an address that the server signs for its type, and completes with its public address. */
-export const sendPicture = async (path: string, sign: Sign, timeout = TIME_LIMIT) => {
+/** Sends a picture to the address that `sign` gives for it, and completes with its public address. */
+export const sendPicture = async (
+  path: string,
+  sign: Sign,
+  { type = getMimeType(path), timeout = 30_000 }: Options = {},
+) => {
   if (!(await fileExists(path))) throw new Error(`File not found: ${path}`);
-  const type = getMimeType(path);
   const signed = await sign(type);
   if (!signed) throw new Error('Failed to generate signed URL');
   const limit = new AbortController();

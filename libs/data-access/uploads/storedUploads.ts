@@ -1,4 +1,4 @@
-import { documentDirectory } from '@libs/platform/files';
+import { documentDirectory, fileExists } from '@libs/platform/files';
 
 import { Storage } from '../storage/storage';
 import type { UploadQueueItem } from './uploadItem';
@@ -30,5 +30,19 @@ export const writeQueue = (items: UploadQueueItem[]) => write(QUEUE, items);
 /** The pictures that were given up, oldest first. */
 export const readFailed = () => read(FAILED);
 /** Reads, changes and writes the list without a pause, so that no other change gets lost. */
-export const changeFailed = (change: (failed: UploadQueueItem[]) => UploadQueueItem[]) =>
+const changeFailed = (change: (failed: UploadQueueItem[]) => UploadQueueItem[]) =>
   write(FAILED, change(readFailed()));
+
+export const addFailed = (item: UploadQueueItem) => changeFailed((failed) => [...failed, item]);
+
+export const removeFailed = (removed: UploadQueueItem[]) => {
+  const paths = new Set(removed.map(({ filePath }) => filePath));
+  if (paths.size) changeFailed((failed) => failed.filter(({ filePath }) => !paths.has(filePath)));
+};
+
+/** A failed upload without its copy can't get another try. */
+export const removeVanished = async () => {
+  const vanished: UploadQueueItem[] = [];
+  for (const item of readFailed()) if (!(await fileExists(item.filePath))) vanished.push(item);
+  removeFailed(vanished);
+};

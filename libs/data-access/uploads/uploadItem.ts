@@ -62,3 +62,11 @@ export interface UploadQueueItem extends NewUpload {
   /** The uuid of the user whose picture it is; without one it becomes the next user's who signs in. */
   owner?: string;
 }
+
+/** After a failure, counted from the start of the attempt: 4, 8, 16, 32 seconds with an interval of 2. */
+export const waitAfter = ({ attemptCount }: UploadQueueItem, interval: number) =>
+  Math.min(interval * 2 ** attemptCount, 1_800_000);
+
+export const isDue = (item: UploadQueueItem, interval: number) =>
+  item.status === UploadStatus.PENDING ||
+  (item.status === UploadStatus.FAILED && Date.now() - item.lastAttempt >= waitAfter(item, interval));

@@ -1,4 +1,5 @@
 import { createPhone } from '../client/appRuns';
+import { RemoveImageDocument } from '../operations/images';
 import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE } from '../operations/waypoints';
 import type { NewUpload } from './uploadItem';
 
@@ -34,6 +35,7 @@ const createServer = () => {
       const record = { ...variables, ...rest, __typename: 'ZozedUzor', images: null, ugc: null };
       return { data: { createZozedUzor: record } };
     }
+    if (name === 'RemoveImage') return { data: { removeImage: { __typename: 'Image', ...variables } } };
     const owner = `${variables.zozedUzorUuid ?? 'p1'}`;
     if (!records.has(owner)) return { errors: [{ message: 'There is no such record.' }] };
     pictures[`${user} ${owner} ${variables.uuid}`] ??= `${variables.uri}`;
@@ -138,6 +140,21 @@ test('a picture shows at once and waits, uncounted, for its record, the connecti
   expect(server.pictures).toEqual({ 'ann w1 i1': 'public 2' });
   expect(shownPictures(app)).toEqual(['public 2']);
   await until(() => expect([...server.files.keys()]).toEqual([filePath]));
+});
+
+test('a picture that is removed before it was sent stays away', async () => {
+  const server = createServer();
+  const app = await server.start();
+  app.signIn('ann');
+  app.setOnline(false);
+  app.send(CREATE_HONEY_HOLE, { uuid: 'w1', geometry: '', title: 'Camp' });
+  await app.uploads.enqueue(picture('i1'));
+  await app.uploads.enqueue(picture('i2'));
+  app.send(RemoveImageDocument, { uuid: 'i1' });
+  expect(shownPictures(app)).toHaveLength(1);
+  app.setOnline(true);
+  await allSent(app);
+  expect(Object.keys(server.pictures)).toEqual(['ann w1 i2']);
 });
 
 test('a picture is given up after five tries, and gets new ones once the connection returns or the app starts', async () => {

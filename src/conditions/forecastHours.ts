@@ -1,0 +1,35 @@
+import type { WeatherForecastsQuery } from '@libs/data-access/generated/graphql';
+
+export type WeatherForecastHour = NonNullable<
+  NonNullable<WeatherForecastsQuery['twentyFourHourWeatherForecast']>[number]
+>;
+export type Forecast = readonly WeatherForecastHour[] | null | undefined;
+
+export const momentOf = ({ time }: Pick<WeatherForecastHour, 'time'>) => new Date(time).getTime();
+
+/** The hour that stands for now, the nearest one, and those still to come. */
+export const extractHourlyWeatherData = (
+  forecast: Forecast,
+  now = Date.now(),
+): [current?: WeatherForecastHour, later?: WeatherForecastHour[]] => {
+  if (!forecast?.length) return [];
+  const hours = forecast.toSorted((a, b) => momentOf(a) - momentOf(b));
+  const away = (hour: WeatherForecastHour) => Math.abs(momentOf(hour) - now);
+  const current = hours.reduce((nearest, hour) => (away(hour) < away(nearest) ? hour : nearest));
+  return [current, hours.filter((hour) => hour !== current && momentOf(hour) > now)];
+};
+
+/** The warmest and the coldest hour. */
+export const getHourlyHighAndLow = (forecast: Forecast) => {
+  const hours = forecast?.filter(({ values }) => Number.isFinite(values?.temperature)) ?? [];
+  if (hours.length === 0) return null;
+  const degrees = ({ values }: WeatherForecastHour) => values?.temperature ?? 0;
+  return {
+    high: hours.reduce((best, hour) => (degrees(hour) > degrees(best) ? hour : best)),
+    low: hours.reduce((best, hour) => (degrees(hour) < degrees(best) ? hour : best)),
+  };
+};
+
+/** How far an arrow that points up is turned, so that it points where the wind blows to. */
+export const windDirectionToRotationDegrees = (from: number | null | undefined) =>
+  typeof from === 'number' && Number.isFinite(from) ? (((from + 180) % 360) + 360) % 360 : null;

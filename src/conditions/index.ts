@@ -1,0 +1,10 @@
+export { ConditionIcon } from './ConditionIcon';
+export { CurrentConditions } from './CurrentConditions';
+export { extractHourlyWeatherData, getHourlyHighAndLow, type WeatherForecastHour } from './forecastHours';
+export {
+  calculateAirPressureTrend,
+  getPressureTrendFromForecast,
+  PRESSURE_TREND_LABELS,
+} from './pressureTrend';
+export { PressureTrendIndicator } from './PressureTrendIndicator';
+export { TwentyFourHourChart } from './TwentyFourHourChart';

@@ -1,7 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { mapIdle } from './support/map';
-import { expect, test } from './support/test';
+import { expect, test, type Page } from '@playwright/test';
 
 type Place = [longitude: number, latitude: number];
 const places = {
@@ -11,9 +8,17 @@ const places = {
   nothing: [-111.6, 45.2],
 } satisfies Record<string, Place>;
 
+/** React has committed, the map has followed, and all its tiles are drawn. */
+const settled = (page: Page) =>
+  page.evaluate(async () => {
+    for (let frame = 0; frame < 2; frame += 1) await new Promise(requestAnimationFrame);
+    const idle = window.__map!.once('idle');
+    window.__map!.triggerRepaint();
+    await idle;
+  });
 const toggle = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.getByRole('button', { name, exact: true }).click();
-  await mapIdle(page);
+  await settled(page);
 };
 const pixel = async (page: Page, place: Place) => {
   const { x, y } = await page.evaluate((at) => window.__map!.project(at), place);
@@ -88,7 +93,7 @@ test('only what changed is written to the map', async ({ page }) => {
   const before = await writes();
   await tap(page, places.bridge); // the press is shown, so everything renders again
   await expect(pressed(page)).toHaveText('point Bridge');
-  await mapIdle(page);
+  await settled(page);
   expect(await writes()).toBe(before);
 });
 
@@ -181,7 +186,7 @@ test('the camera follows the user until a finger moves the map', async ({ page, 
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });
   await page.mouse.up();
-  await mapIdle(page);
+  await settled(page);
   const moved = await center();
   const puck = page.getByTestId('user-location');
   const before = await puck.boundingBox();

@@ -1,6 +1,7 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { JournalEntry } from '@libs/common/records/JournalEntry';
+import type { ParcelSummary } from '@libs/common/records/parcels';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import type { Route } from '@libs/common/records/Route';
 import type { OfflinePack } from '@libs/map-view';
@@ -13,6 +14,11 @@ interface OfFeature {
   feature: Feature;
 }
 
+interface FromList {
+  /** The water in whose drawer it was listed. Closing leads back there. */
+  openedFrom?: ActiveDrawer;
+}
+
 /** What a kind of drawer is about. A kind that isn't here needs nothing. */
 interface Payloads {
   'waterbody-v2': {
@@ -20,10 +26,10 @@ interface Payloads {
     /** Which of the map's presses opened it. */
     variant: 'river' | 'guidebook' | 'stillwater' | 'hydrology';
   };
-  'poi-v2': { poi: PointOfInterest; feature?: Feature };
-  'flow-site': { flowSite: Feature<Point> };
+  'poi-v2': { poi: PointOfInterest; feature?: Feature } & FromList;
+  'flow-site': { flowSite: Feature<Point> } & FromList;
   'tide-station': { feature: Feature<Point>; stationId: string };
-  location: { coordinates: Coordinates; parcels?: Feature[] };
+  location: { coordinates: Coordinates; parcels?: ParcelSummary[] };
   hazard: { hazard: Waypoint };
   'hazard-report': { coordinates: Coordinates };
   'waypoint-view': { waypoint: Waypoint };

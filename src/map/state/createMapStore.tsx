@@ -106,7 +106,8 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
         const { measuring, creatingRoute } = get();
         set({ ...initialSelections(), activeDrawer: null, creatingRoute: measuring ? creatingRoute : '' });
         setMapTargetPending(null);
-        if (closeDrawer) setTimeout(() => refs.drawerRef.current?.close(), 100);
+        // Unless the next one has opened in it meanwhile.
+        if (closeDrawer) setTimeout(() => get().activeDrawer || refs.drawerRef.current?.close(), 100);
       },
 
       mapTargetPending: false,

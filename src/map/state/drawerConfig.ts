@@ -1,4 +1,4 @@
-interface DrawerConfig {
+export interface DrawerConfig {
   /** Heights at which the drawer rests, lowest first: shares of the screen, or points. */
   snapPoints: readonly (string | number)[];
   /** Where it opens; 2 if nothing else is said. */

@@ -9,6 +9,8 @@ interface DrawerProps<Kind extends DrawerType> {
   /** The open drawer, with what it is about. */
   drawer: DrawerOf<Kind>;
   services: DrawerServices;
+  /** For the header's button: back to the drawer that this one was opened from, or else back to the map. */
+  onClose: () => void;
   /** Whether this build has a drawer of a kind. A button that leads to one that is missing isn't shown. */
   canOpen: (kind: DrawerType) => boolean;
 }

@@ -1,3 +1,4 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import type { Route } from '@libs/common/records/Route';
@@ -101,6 +102,10 @@ export const initialSurroundings = () => ({
   centerCoordinates: null as { longitude: number; latitude: number } | null,
   visibleBounds: null as { ne: Position; sw: Position } | null,
   hasLocationPermission: false,
+  /** Where the user was when the map first knew. */
+  userLocationCoords: null as Coordinates | null,
+  /** In miles, from the user to the point tapped last: "2.50", "N/A", or null without a position. */
+  userToPointDistance: null as string | null,
   locationButtonMode: 'default' as 'default' | 'heading' | 'at-location',
   followZoomLevel: null as number | null,
 

@@ -1,0 +1,42 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import { useUnits } from '@libs/common/units';
+import { copyText } from '@libs/platform/clipboard';
+import { IonIcon } from '@libs/ui/icons';
+import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { View } from 'react-native';
+
+import { useElevation } from './useElevation';
+
+export const LocationDetails = ({ coordinates }: { coordinates: Coordinates }) => {
+  const { formatElevation } = useUnits();
+  const feet = useElevation(coordinates);
+  const { value, unit } = formatElevation(feet);
+  const [longitude, latitude] = coordinates;
+  const position = `${latitude.toFixed(5)}, ${longitude.toFixed(5)}`;
+  return (
+    <ListSection title="Details">
+      <ListItem
+        accessibilityLabel="Copy coordinates to clipboard"
+        onPress={() => void copyText(position)}
+        rightChild={
+          <View className="flex-row items-center gap-2">
+            <ListItem.Value>{position}</ListItem.Value>
+            <IonIcon name="copy-outline" size={16} className="text-icon-neutral-03" />
+          </View>
+        }
+      >
+        <ListItem.Label>Coordinates</ListItem.Label>
+      </ListItem>
+      <ListDivider inset />
+      <ListItem
+        rightChild={
+          <ListItem.Value>
+            {feet === null ? '--' : `${Number(value).toLocaleString()} ${unit}`}
+          </ListItem.Value>
+        }
+      >
+        <ListItem.Label>Elevation</ListItem.Label>
+      </ListItem>
+    </ListSection>
+  );
+};

@@ -1,0 +1,33 @@
+import { ampli } from '@libs/data-access/ampli';
+import { hapticImpact } from '@libs/platform/haptics';
+
+import { createLinePresses } from './linePresses';
+import { createLongPresses } from './longPresses';
+import { createMapPresses } from './mapPresses';
+import { createPointPresses } from './pointPresses';
+import type { PressHost } from './PressHost';
+import { createPressSteps } from './pressSteps';
+import { createWaterPresses } from './waterPresses';
+
+/** What a tap does, for everything that the map shows. */
+export const createPressHandlers = (host: PressHost) => {
+  const steps = createPressSteps(host);
+  const waters = createWaterPresses(host, steps);
+  const lines = createLinePresses(host, steps);
+  return {
+    ...createPointPresses(host, steps),
+    ...waters,
+    ...lines,
+    ...createMapPresses(host, steps, { ...waters, ...lines }),
+    ...createLongPresses(host, steps),
+
+    /** The tool that opens the map's layers. */
+    onLayerIconPress: () => {
+      const { activeDrawer, resetDrawers, setActiveDrawer } = host.map.getState();
+      if (activeDrawer?.type !== 'layers') hapticImpact();
+      resetDrawers(false);
+      setActiveDrawer({ type: 'layers' });
+      ampli.mapLayersViewed();
+    },
+  };
+};

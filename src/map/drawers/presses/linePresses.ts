@@ -1,0 +1,45 @@
+import { Route } from '@libs/common/records/Route';
+import { updateStorageVisibilityValues } from '@libs/data-access/storage/storage';
+import { hapticImpact } from '@libs/platform/haptics';
+import { bbox } from '@turf/bbox';
+import type { Feature, LineString } from 'geojson';
+
+import { RouteVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
+import { getSafeSnapIndex } from '@/map/state/drawerConfig';
+
+import type { PressHost } from './PressHost';
+import type { PressSteps } from './pressSteps';
+
+export const createLinePresses = ({ map, layers, options }: PressHost, steps: PressSteps) => ({
+  /** One of the user's own. Hidden ones are drawn, but not opened. */
+  onRoutePress: (tapped: Feature<LineString> | Route) => {
+    if (steps.isIgnored()) return;
+    const state = map.getState();
+    layers.getState().setUgcVisibilities((current) => ({ ...current, [RouteVisibilityId]: true }));
+    updateStorageVisibilityValues('UGC_VISIBILITIES', layers.getState().ugcVisibilities);
+    if (!state.editRoute) state.resetDrawers(false);
+    const route = 'geometry' in tapped ? Route.fromGeoJSON(tapped) : tapped;
+    hapticImpact();
+    state.setUserSelectedRoute(route);
+    if (route.isVisible !== true) {
+      state.setMeasuredLine({ type: 'Feature', geometry: route.geom, properties: {} });
+      options().services.snapToIndex(getSafeSnapIndex('saved-route', 2));
+      return;
+    }
+    const vertices = route.geom.coordinates;
+    void state.flyToPoint(vertices[Math.floor(vertices.length / 2)]);
+    steps.logMapQuery({ id: route.id, name: route.title, type: 'user_route' });
+    state.setActiveDrawer({ type: 'saved-route', route });
+  },
+
+  onTrailPress: (trail: Feature) => {
+    if (steps.isIgnored()) return;
+    const { services } = options();
+    hapticImpact();
+    services.fitCameraToBox(bbox(trail));
+    map.getState().setActiveDrawer({ type: 'trail', trail });
+    services.snapToIndex(getSafeSnapIndex('trail', 2));
+  },
+});
+
+export type LinePresses = ReturnType<typeof createLinePresses>;

@@ -1,0 +1,103 @@
+import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import { toPointFeature } from '@libs/common/records/toPointFeature';
+import { hapticImpact } from '@libs/platform/haptics';
+import type { Feature, Point } from 'geojson';
+
+import type { Waypoint } from '@/map/state/records';
+
+import type { PressHost } from './PressHost';
+import type { PressSteps } from './pressSteps';
+
+/** Taps on what the map shows as an icon. */
+export const createPointPresses = ({ map, options }: PressHost, steps: PressSteps) => ({
+  onPointPress: (poi: PointOfInterest, feature: Feature<Point>) => {
+    if (steps.isIgnored()) return;
+    const { services, currentTutorialStep, nextStep, hideToast } = options();
+    const state = map.getState();
+    hapticImpact();
+    if (currentTutorialStep === 'TAP_POI') nextStep?.();
+    else hideToast();
+    steps.noteDistance(feature);
+    if (state.measuring) {
+      state.setSelectedPointFeature(feature);
+      services.handleAddRoutePoint(feature);
+      return;
+    }
+    const openedFrom = steps.takeOrigin();
+    if (!openedFrom) state.resetDrawers(false);
+    void state.flyToPoint(feature.geometry.coordinates);
+    state.setSelectedPoint(poi);
+    state.setSelectedPointFeature(feature);
+    state.setActiveDrawer({ type: 'poi-v2', poi, feature, openedFrom });
+  },
+
+  onMyPlacePress: (waypoint: Waypoint) => {
+    if (steps.isIgnored()) return;
+    const feature = toPointFeature(
+      waypoint.geometry,
+      { id: waypoint.uuid, name: waypoint.title, type: waypoint.type, color: waypoint.color },
+      {
+        unreadable: '[use-map-press-handlers] Waypoint has corrupt geometry:',
+        invalid: '[use-map-press-handlers] Waypoint has corrupt geometry:',
+      },
+    );
+    if (!feature) return;
+    const state = map.getState();
+    hapticImpact();
+    steps.noteDistance(feature);
+    if (steps.addToRoute(feature)) {
+      state.setSelectedPointFeature(null);
+      state.setSelectedPoint(null);
+      return;
+    }
+    state.resetDrawers(false);
+    void state.flyToPoint(feature.geometry.coordinates);
+    state.setSelectedPointFeature(feature);
+    if (waypoint.type) state.setSelectedWaypointIcon(waypoint.type);
+    if (waypoint.color) state.setWaypointColorSelected(waypoint.color);
+    steps.logMapQuery({ id: waypoint.uuid, name: waypoint.title, type: 'waypoint' });
+    state.setActiveDrawer({ type: 'waypoint-view', waypoint });
+  },
+
+  /** The layer has let go of the previous selection, and counts the tap. */
+  onFlowSitePress: (flowSite: Feature<Point>) => {
+    if (steps.isIgnored()) return;
+    const { isZoomFilteringOn = true, hideToast } = options();
+    const state = map.getState();
+    hapticImpact();
+    if (isZoomFilteringOn) hideToast();
+    steps.noteDistance(flowSite);
+    if (steps.addToRoute(flowSite)) return;
+    const openedFrom = steps.takeOrigin();
+    state.setMeasuredLine(null);
+    state.setSelectedPoint(null);
+    void state.flyToPoint(flowSite.geometry.coordinates);
+    state.setActiveDrawer({ type: 'flow-site', flowSite, openedFrom });
+    state.setSelectedPointFeature(flowSite);
+  },
+
+  /** The layer has let go of the previous selection. */
+  onTideStationPress: (tapped: Feature<Point>) => {
+    if (steps.isIgnored()) return;
+    const id: unknown = tapped.properties?.id ?? tapped.id;
+    const feature: Feature<Point> = {
+      ...tapped,
+      properties: {
+        ...tapped.properties,
+        __isTideStation: true,
+        pointOfInterestTypeName: 'Tide Station',
+        id,
+      },
+    };
+    const state = map.getState();
+    hapticImpact();
+    options().hideToast();
+    if (steps.addToRoute(feature)) return;
+    state.setMeasuredLine(null);
+    state.setSelectedPoint(null);
+    void state.flyToPoint(feature.geometry.coordinates);
+    state.setActiveDrawer({ type: 'tide-station', feature, stationId: String(id ?? '') });
+    state.setSelectedPointFeature(feature);
+    steps.logMapQuery({ id, name: feature.properties?.name, type: 'tide_station' });
+  },
+});

@@ -1,0 +1,65 @@
+import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import { ampli } from '@libs/data-access/ampli';
+import { distance } from '@turf/distance';
+import type { Feature, Point } from 'geojson';
+import { Dimensions } from 'react-native';
+
+import { getWaypointCreateCameraPadding } from '@/map/state/drawerConfig';
+
+import type { PressHost } from './PressHost';
+
+interface Tapped {
+  id: unknown;
+  name?: string | null;
+  type: string;
+}
+
+/** What several kinds of tap do alike. */
+export const createPressSteps = ({ map, options }: PressHost) => ({
+  isIgnored: () => !map.getState().mapRef.current || !!options().disableTapActions,
+
+  logMapQuery: ({ id, name, type }: Tapped) =>
+    ampli.mapQuery({
+      map_feature_id: String(id ?? ''),
+      map_feature_name: name || '',
+      map_feature_type: type,
+      map_zoom_level: map.getState().zoomLevel,
+    }),
+
+  /** How far the user is from what they tapped. A measured route has a distance of its own. */
+  noteDistance: ({ geometry }: Feature<Point>) => {
+    const { userLocationRef, measuring, setUserToPointDistance } = map.getState();
+    const user = userLocationRef.current?.state?.coordinates;
+    if (!areValidCoordinates(user)) setUserToPointDistance(null);
+    else if (!measuring)
+      setUserToPointDistance(distance(user, geometry.coordinates, { units: 'miles' }).toFixed(2));
+  },
+
+  /** While measuring, a tapped point joins the route. The one that is already open can still be looked at. */
+  addToRoute: (feature: Feature<Point>) => {
+    const { measuring, selectedPointFeature, routePoints } = map.getState();
+    if (!measuring || (selectedPointFeature && routePoints.length === 0)) return false;
+    options().services.handleAddRoutePoint(feature);
+    return true;
+  },
+
+  /** The form's waypoint is to be here, and in view above the form. */
+  placeWaypoint: (place: Feature<Point>) => {
+    const { setSelectedLocation, flyToPointWithOffset } = map.getState();
+    ampli.mapWaypointCreateStarted({ waypoint_create_origin: 'map_tool' });
+    setSelectedLocation(place);
+    void flyToPointWithOffset(place.geometry.coordinates, {
+      padding: getWaypointCreateCameraPadding(Dimensions.get('window').height),
+    });
+  },
+
+  /** The drawer in whose list the user found what opens now, if they did: it has raised the flag for this tap. */
+  takeOrigin: () => {
+    const { keepDrawerOpenRef, activeDrawer } = map.getState();
+    const isListed = keepDrawerOpenRef.current;
+    keepDrawerOpenRef.current = false;
+    return (isListed && activeDrawer) || undefined;
+  },
+});
+
+export type PressSteps = ReturnType<typeof createPressSteps>;

@@ -1,0 +1,45 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
+import { hapticImpact } from '@libs/platform/haptics';
+
+import type { PressHost } from './PressHost';
+import type { PressSteps } from './pressSteps';
+
+export const createWaterPresses = ({ map, layers, options }: PressHost, steps: PressSteps) => ({
+  /** A water's own layer was tapped; it counts the tap. The drawer is about the place under the finger. */
+  onMapHydrologyPress: (water: BodyOfWater, at: Coordinates) => {
+    if (steps.isIgnored()) return;
+    const { currentTutorialStep, nextStep } = options();
+    const state = map.getState();
+    if (currentTutorialStep === 'TAP_RIVER') nextStep?.();
+    state.resetDrawers(false);
+    state.setPressedCoordinates(at);
+    hapticImpact();
+    state.setUserSelectedHydrologyWater(water);
+    state.setActiveDrawer({ type: 'waterbody-v2', water, variant: 'hydrology' });
+  },
+
+  /** A tap on the map found a lake. */
+  onMapStillWaterHydrologyPress: (water: BodyOfWater, at: Coordinates) => {
+    if (steps.isIgnored()) return;
+    const state = map.getState();
+    state.resetDrawers(false);
+    state.setPressedCoordinates(at);
+    hapticImpact();
+    steps.logMapQuery({ id: water.id, name: water.name, type: 'lake' });
+    state.setUserSelectedStillWaterHydrology(water);
+    state.setActiveDrawer({ type: 'waterbody-v2', water, variant: 'stillwater' });
+  },
+
+  /** A link or another screen opens a water. The caller moves the map. */
+  onMapWaterPress: (water: BodyOfWater) => {
+    if (steps.isIgnored()) return;
+    hapticImpact();
+    const layer = { STILL_WATER: 'hydrologyLakes', RIVER: 'hydrologyRivers' }[water.waterType ?? ''];
+    if (layer) layers.getState().setOverlayVisibilities((current) => ({ ...current, [layer]: true }));
+    map.getState().setUserSelectedWater(water);
+    map.getState().setActiveDrawer({ type: 'waterbody-v2', water, variant: 'river' });
+  },
+});
+
+export type WaterPresses = ReturnType<typeof createWaterPresses>;

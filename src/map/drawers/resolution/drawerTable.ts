@@ -1,0 +1,11 @@
+import type { DrawerType } from '@/map/state/drawerConfig';
+import type { DrawerTable } from '@/map/state/drawerTable';
+
+import { locationDrawers } from '../location/locationDrawers';
+
+/** Every drawer of this build, by kind. A feature adds its own here. */
+export const drawerTable: DrawerTable = {
+  ...locationDrawers,
+};
+
+export const canOpen = (kind: DrawerType) => kind in drawerTable;

@@ -1,4 +1,7 @@
-import { expect, test, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+
+import { mapIdle } from './support/map';
+import { expect, test } from './support/test';
 
 type Place = [longitude: number, latitude: number];
 const places = {
@@ -8,17 +11,9 @@ const places = {
   nothing: [-111.6, 45.2],
 } satisfies Record<string, Place>;
 
-/** React has committed, the map has followed, and all its tiles are drawn. */
-const settled = (page: Page) =>
-  page.evaluate(async () => {
-    for (let frame = 0; frame < 2; frame += 1) await new Promise(requestAnimationFrame);
-    const idle = window.__map!.once('idle');
-    window.__map!.triggerRepaint();
-    await idle;
-  });
 const toggle = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.getByRole('button', { name, exact: true }).click();
-  await settled(page);
+  await mapIdle(page);
 };
 const pixel = async (page: Page, place: Place) => {
   const { x, y } = await page.evaluate((at) => window.__map!.project(at), place);
@@ -93,7 +88,7 @@ test('only what changed is written to the map', async ({ page }) => {
   const before = await writes();
   await tap(page, places.bridge); // the press is shown, so everything renders again
   await expect(pressed(page)).toHaveText('point Bridge');
-  await settled(page);
+  await mapIdle(page);
   expect(await writes()).toBe(before);
 });
 
@@ -186,7 +181,7 @@ test('the camera follows the user until a finger moves the map', async ({ page, 
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });
   await page.mouse.up();
-  await settled(page);
+  await mapIdle(page);
   const moved = await center();
   const puck = page.getByTestId('user-location');
   const before = await puck.boundingBox();

@@ -27,7 +27,7 @@ export const FullWidthImage = ({
   onZoom,
 }: Props) => {
   const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, setFailed] = useState(!uri);
   const [aspectRatio, setAspectRatio] = useState(1);
   const source = { uri };
   const cachePolicy = cachePolicies[cache];

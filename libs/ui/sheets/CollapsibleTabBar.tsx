@@ -34,7 +34,7 @@ interface Props {
   badges?: Readonly<Record<string, string | number | undefined>>;
 }
 
-export const CollapsibleTabBar = ({ routes, activeIndex, onTabPress, badges = {} }: Props) => {
+export const CollapsibleTabBar = ({ routes, activeIndex, onTabPress, badges }: Props) => {
   const colors = useThemeColors();
   const [layouts, setLayouts] = useState<(TabLayout | undefined)[]>([]);
   const [viewportWidth, setViewportWidth] = useState(0);
@@ -112,7 +112,7 @@ export const CollapsibleTabBar = ({ routes, activeIndex, onTabPress, badges = {}
               className="flex-row items-center justify-center gap-1 px-4 py-3 active:opacity-50"
             >
               <Text className={cn('font-primary-500 text-15', ink)}>{title}</Text>
-              {badges[key] !== undefined && (
+              {badges?.[key] !== undefined && (
                 <View className="rounded-full bg-background-neutral-03 px-2">
                   <Text className={cn('font-secondary-700 text-xs', ink)}>{badges[key]}</Text>
                 </View>

@@ -20,7 +20,8 @@ interface Options {
 }
 
 /** Give the tab's scroll view the `scrollRef` and the `scrollViewProps`. */
-export const useSimpleTabScroll = (key: string, { paddingHorizontal = 16 }: Options = {}) => {
+export const useSimpleTabScroll = (key: string, options?: Options) => {
+  const paddingHorizontal = options?.paddingHorizontal ?? 16;
   const { registerScrollView } = useSimpleTabScrollContext();
   const scrollRef = useCallback(
     (view: ScrollHandle | null) => registerScrollView(key, view),

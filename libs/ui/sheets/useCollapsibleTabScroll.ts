@@ -19,10 +19,8 @@ interface Options {
 }
 
 /** Hooks a tab's scroll view up with the drawer's header: give it the `scrollRef` and the `scrollViewProps`. */
-export const useCollapsibleTabScroll = (
-  key: string,
-  { debounceMs = 50, paddingHorizontal = 16 }: Options = {},
-) => {
+export const useCollapsibleTabScroll = (key: string, options?: Options) => {
+  const { debounceMs = 50, paddingHorizontal = 16 } = options ?? {};
   const { scrollY, headerScrollDistance, registerScrollView, setIsHeaderCollapsed } = useCollapsibleScroll();
   const followScroll = useCollapsibleScrollHandler(scrollY);
   const scrollRef = useCallback(

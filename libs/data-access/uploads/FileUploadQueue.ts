@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { copyFile, deleteFile, documentDirectory, fileExists } from '@libs/platform/files';
+import { copyFile, deleteFile, displayUri, documentDirectory, fileExists } from '@libs/platform/files';
 import { createEvent } from '@libs/platform/observable';
 import { randomId } from '@libs/platform/randomId';
 
@@ -52,7 +52,7 @@ export class FileUploadQueue {
     private readonly backoffInterval = 2000,
   ) {
     for (const item of this.items) if (item.status === IN_PROGRESS) item.status = PENDING;
-    if (this.items.length) setTimeout(() => this.getQueueItems().forEach(this.show), RESTORE);
+    if (this.items.length) setTimeout(() => this.showAll(), RESTORE);
   }
 
   /** The user's own pictures that are still to be sent. */
@@ -90,9 +90,9 @@ export class FileUploadQueue {
       owner,
     };
     this.items.push(item);
-    this.show(item);
     this.save();
     uploadLogger.enqueued(item);
+    await this.show(item);
     void this.processQueue();
   }
 
@@ -146,15 +146,14 @@ export class FileUploadQueue {
       const retried = this.getFailedUploads();
       if (!retried.length) return;
       const queued = new Set(this.items.map(({ filePath }) => filePath));
-      for (const { failureReason: _, ...item } of retried) {
+      for (const { failureReason: _, ...item } of retried)
         // The app may have ended between the two writes below.
-        if (queued.has(item.filePath)) continue;
-        this.items.push({ ...item, status: PENDING, attemptCount: 0, permanentlyFailed: false });
-        this.show(item);
-      }
+        if (!queued.has(item.filePath))
+          this.items.push({ ...item, status: PENDING, attemptCount: 0, permanentlyFailed: false });
       this.save();
       removeFailed(retried);
       this.emitQueueChanged();
+      this.showAll();
     } catch (error) {
       console.error('Failed to retry uploads:', error);
     } finally {
@@ -195,7 +194,7 @@ export class FileUploadQueue {
     if (!isThere) return this.giveUp(item, `File no longer exists: ${item.filePath}`);
 
     // Again, since the record may have come into the cache only now.
-    this.show(item);
+    await this.show(item);
     uploadLogger.processingStarted(item);
     this.events.send({ type: 'UPLOAD_STARTED', item });
     try {
@@ -240,7 +239,14 @@ export class FileUploadQueue {
     return this.events.send({ type: 'PERMANENT_FAILURE', item });
   }
 
-  private show = (item: UploadQueueItem) => showPlaceholder(this.apolloClient.cache, item);
+  private async show(item: UploadQueueItem) {
+    const uri = await displayUri(item.filePath).catch(() => undefined);
+    if (uri && this.items.includes(item)) showPlaceholder(this.apolloClient.cache, item, uri);
+  }
+
+  private showAll() {
+    for (const item of this.getQueueItems()) void this.show(item);
+  }
 
   private remove(item: UploadQueueItem) {
     this.items = this.items.filter((each) => each !== item);

@@ -5,8 +5,8 @@ import { addImage } from '../updaters/lists';
 import { EntityType, type UploadQueueItem } from './uploadItem';
 
 /** Lets the record show the phone's own copy. A record that isn't cached is left alone. */
-const write = (cache: ApolloCache, item: UploadQueueItem) => {
-  const { entity, id, itemUuid, filePath: uri, caption } = item;
+const write = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
+  const { entity, id, itemUuid, caption } = item;
   const setField = (__typename: string, field: string) =>
     cache.modify({ id: cache.identify({ __typename, uuid: id }), fields: { [field]: () => uri } });
   const addToImages = (typename: string) =>
@@ -37,7 +37,7 @@ export const hidePlaceholder = (cache: ApolloCache, item: UploadQueueItem) =>
  * Shows a picture that is still on its way, over what the server says of its record, until it is hidden.
  * Repeating it counts in what the record has become.
  */
-export const showPlaceholder = (cache: ApolloCache, item: UploadQueueItem) => {
+export const showPlaceholder = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
   hidePlaceholder(cache, item);
-  cache.recordOptimisticTransaction((layer) => void write(layer, item), item.filePath);
+  cache.recordOptimisticTransaction((layer) => void write(layer, item, uri), item.filePath);
 };

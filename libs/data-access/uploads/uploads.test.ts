@@ -114,8 +114,8 @@ test('a picture shows at once and waits, uncounted, for its record, the connecti
   app.setOnline(false);
   app.send(CREATE_HONEY_HOLE, { uuid: 'w1', geometry: '', title: 'Camp' });
   await app.uploads.enqueue(picture('i1'));
-  const copy = app.uploads.getQueueItems()[0]!.filePath;
-  expect(shownPictures(app)).toEqual([copy]);
+  const copy = [expect.stringMatching(/^blob:/)];
+  expect(shownPictures(app)).toEqual(copy);
 
   const breakConnection = new Promise<() => void>((isSending) => {
     server.put = () => new Promise((_, reject) => isSending(() => reject(new Error('It broke.'))));
@@ -124,7 +124,7 @@ test('a picture shows at once and waits, uncounted, for its record, the connecti
   const fail = await breakConnection;
   // The server knows the record by now, without the picture.
   expect(server.records).toContain('w1');
-  expect(shownPictures(app)).toEqual([copy]);
+  expect(shownPictures(app)).toEqual(copy);
   app.signIn('ben');
   const isHeld = new Promise((resolve) => {
     app.uploads.subscribe(resolve);

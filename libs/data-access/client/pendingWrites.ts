@@ -3,7 +3,7 @@ import type { ApolloCache } from '@apollo/client';
 import { forgetOnSignOut } from '../storage/forget';
 
 interface PendingWrite {
-  /** Of its record in the journal. */
+  /** Of its record in the journal, or of a picture that waits. */
   id: string;
   show: (cache: ApolloCache) => void;
 }

@@ -193,8 +193,6 @@ export class FileUploadQueue {
     if (!isWanted()) return undefined;
     if (!isThere) return this.giveUp(item, `File no longer exists: ${item.filePath}`);
 
-    // Again, since the record may have come into the cache only now.
-    await this.show(item);
     uploadLogger.processingStarted(item);
     this.events.send({ type: 'UPLOAD_STARTED', item });
     try {

@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 
+import { endWrite, showWrites } from '../client/pendingWrites';
 import { addedImage } from '../updaters/images';
 import { addImage } from '../updaters/lists';
 import { EntityType, type UploadQueueItem } from './uploadItem';
@@ -30,14 +31,13 @@ const write = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
   }
 };
 
-export const hidePlaceholder = (cache: ApolloCache, item: UploadQueueItem) =>
-  cache.removeOptimistic(item.filePath);
-
 /**
- * Shows a picture that is still on its way, over what the server says of its record, until it is hidden.
- * Repeating it counts in what the record has become.
+ * Shows a picture that is still on its way, for as long as the cache has no better one. Repeated, it also shows
+ * on a record that has come into the cache since.
  */
 export const showPlaceholder = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
   hidePlaceholder(cache, item);
-  cache.recordOptimisticTransaction((layer) => void write(layer, item, uri), item.filePath);
+  showWrites(cache, [{ id: item.filePath, show: (layer) => void write(layer, item, uri) }]);
 };
+
+export const hidePlaceholder = (cache: ApolloCache, item: UploadQueueItem) => endWrite(cache, item.filePath);

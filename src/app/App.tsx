@@ -5,6 +5,7 @@ import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
+import { listenToSpaceKey } from '@libs/ui/listenToSpaceKey';
 import { FullscreenOverlayProvider } from '@libs/ui/sheets/FullscreenOverlayProvider';
 import { useAppFonts } from '@libs/ui/theme/appFonts';
 import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
@@ -20,6 +21,7 @@ import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
+listenToSpaceKey();
 
 export const App = () => {
   if (!useAppFonts()) return null;

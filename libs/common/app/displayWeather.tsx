@@ -13,7 +13,7 @@ export const displayWeatherV2 = ({ weatherIcon, color, size = 24 }: Props) =>
   weatherIcon ? (
     <View className="flex-row items-center gap-2">
       <WeatherIcon icon={weatherIcon} size={size} color={color} />
-      <Text className="font-secondary-700 text-14 text-text-neutral-03">
+      <Text className="font-secondary-700 text-sm text-text-neutral-03">
         {getConditionFromIcon(weatherIcon)}
       </Text>
     </View>

@@ -11,6 +11,7 @@ export const FilledButton = ({ backgroundColor, color, type = 'p3', children, ..
   return (
     <StyledButton {...props} backgroundColor={fill}>
       <Text
+        center
         type={type}
         color={color}
         // Dark, but not on the fishing brand's dark green.

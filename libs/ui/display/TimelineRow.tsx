@@ -72,13 +72,13 @@ export const TimelineRow = <Event extends TimelineEvent>({
     <View
       style={[
         { alignItems: isRightOfLine ? 'flex-end' : 'flex-start' },
-        isTwoColumn && { flex: 1, paddingHorizontal: GAP },
+        isTwoColumn && { width: '50%', paddingHorizontal: GAP },
       ]}
     >
       <View style={[{ minWidth: 45 }, timeContainerStyle]}>
         <Text
           allowFontScaling={isAllowFontScaling}
-          className="overflow-hidden text-right text-text-neutral-01"
+          className="overflow-hidden text-right font-secondary-500 text-14 text-text-neutral-01"
           style={timeStyle}
         >
           {event.time}
@@ -103,7 +103,8 @@ export const TimelineRow = <Event extends TimelineEvent>({
       {isRightOfLine && time}
       <View
         style={[
-          { flex: 1, borderColor: hasLine ? (event.lineColor ?? lineColor) : 'transparent' },
+          { borderColor: hasLine ? (event.lineColor ?? lineColor) : 'transparent' },
+          isTwoColumn ? { width: '50%' } : { flex: 1 },
           line,
           eventContainerStyle,
           event.eventContainerStyle,

@@ -62,7 +62,7 @@ export const PopupMenu = ({ items, renderAnchor, className }: Props) => {
           >
             {items.map(({ label, icon, accessibilityLabel = label, onPress }, index) => (
               <Fragment key={`${index} ${label}`}>
-                {index > 0 && <View className="h-px bg-border-neutral-03" />}
+                {index > 0 && <View className="h-px bg-border-neutral-02" />}
                 <Pressable
                   role="menuitem"
                   accessibilityLabel={accessibilityLabel}

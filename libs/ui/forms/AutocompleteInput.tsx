@@ -49,7 +49,10 @@ export const AutocompleteInput = ({
           {...props}
           value={text}
           editable={editable}
-          className={cn('w-full py-0 text-right font-secondary-700 text-sm text-text-neutral-01', className)}
+          className={cn(
+            'w-full px-1 py-0 text-right font-secondary-700 text-sm text-text-neutral-01',
+            className,
+          )}
           onChangeText={(typed) => {
             onChange(typed);
             setOpen(true);

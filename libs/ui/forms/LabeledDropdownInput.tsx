@@ -1,3 +1,4 @@
+import { IonIcon } from '@libs/ui/icons';
 import { Dropdown } from '@libs/ui/inputs/dropdown/Dropdown';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentProps, ReactNode } from 'react';
@@ -18,6 +19,8 @@ interface Props extends Partial<ComponentProps<typeof Dropdown>> {
   textColorClassname?: string;
   className?: string;
 }
+
+const valueText = { textAlign: 'right', fontFamily: 'Figtree-SemiBold', fontSize: 16 } as const;
 
 /** A row of a form for a choice from a list. */
 export const LabeledDropdownInput = ({
@@ -41,14 +44,17 @@ export const LabeledDropdownInput = ({
             value={field.value ?? ''}
             onChange={field.onChange}
             primaryColor={colors['text-brand-01']}
-            fieldStyle={{ minHeight: 24, justifyContent: 'center', paddingRight: 22 }}
+            fieldStyle={{ minHeight: 24, justifyContent: 'center', paddingRight: 20 }}
+            dropdownIcon={
+              <IonIcon
+                name="chevron-down"
+                size={16}
+                className="absolute right-0 self-center text-text-brand-01"
+              />
+            }
             selectedItemContainerStyle={{ flexGrow: 1, alignItems: 'flex-end', justifyContent: 'center' }}
-            selectedItemStyle={{
-              textAlign: 'right',
-              color: colors['text-neutral-01'],
-              fontFamily: 'Figtree-SemiBold',
-              fontSize: 16,
-            }}
+            selectedItemStyle={[valueText, { color: colors['text-neutral-01'] }]}
+            placeholderStyle={[valueText, { color: colors['text-neutral-04'] }]}
             {...props}
           />
           {rightComponent && <View className="shrink-0">{rightComponent}</View>}

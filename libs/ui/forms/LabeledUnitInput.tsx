@@ -74,7 +74,7 @@ export const LabeledUnitInput = ({
               numberOfLines={1}
               onChangeText={field.onChange}
               {...props}
-              className={cn('w-full py-0 text-right font-secondary-700 text-sm', textColorClassname)}
+              className={cn('w-full px-1 py-0 text-right font-secondary-700 text-sm', textColorClassname)}
             />
           )}
         </View>

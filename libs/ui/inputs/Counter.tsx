@@ -87,8 +87,7 @@ export const Counter = ({ value = '', placeholder = '', setValue, inputStyles, e
           maxLength={bounds.range ? undefined : 1}
           keyboardType="numeric"
           returnKeyType="done"
-          textAlign="center"
-          style={inputStyles}
+          style={[{ textAlign: 'center' }, inputStyles]}
           onChangeText={(text) => setValue(text.replace(/[^1-5]/g, ''))}
         />
         <Step icon="plus" label="More" target={stepFrom(from, 1, bounds)} setValue={setValue} />

@@ -72,7 +72,9 @@ export const SteppedSlider = ({ value, stops, onChange, disabled = false, access
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={accessibilityLabel}
-        accessibilityValue={{ min: 1, max: stops, now: value }}
+        aria-valuemin={1}
+        aria-valuemax={stops}
+        aria-valuenow={value}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => moveTo(value + (steps[nativeEvent.actionName] ?? 0))}
         aria-disabled={disabled}

@@ -71,7 +71,7 @@ export const TagInputs = ({
     if (text.trim()) onAddCustomTag?.(capitalize(text.trim()));
   };
   return (
-    <View className="gap-2">
+    <View className="w-full gap-2">
       <View className="flex-row flex-wrap items-center gap-2">
         {tags.map((tag) => (
           <AnimatedTagButton

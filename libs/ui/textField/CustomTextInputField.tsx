@@ -1,4 +1,4 @@
-import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { HiddenInReplays } from '@libs/platform/services/crashReports';
 import { ConditionalWrapper } from '@libs/ui/elements/ConditionalWrapper';
 import { IconButton } from '@libs/ui/iconButton/IconButton';
@@ -104,8 +104,9 @@ export const CustomTextInputField = ({
   const labelKey = isUp ? focusedTextColor : labelInactiveColor;
   const labelColor = labelKey ? colors[labelKey] : tokens['text-neutral-03'];
   const hasKeyboardBar = Platform.OS === 'ios' && (multiline || showHideKeyboard);
-  // The sheet's input is React Native's own, and takes the same properties.
-  const Input = (isBottomSheet ? BottomSheetTextInput : TextInput) as typeof TextInput;
+  // The sheet's input is React Native's own, and takes the same properties. Outside of a sheet it throws.
+  const isInSheet = useBottomSheetInternal(true) !== null;
+  const Input = (isBottomSheet && isInSheet ? BottomSheetTextInput : TextInput) as typeof TextInput;
 
   return (
     <ConditionalWrapper
@@ -182,6 +183,7 @@ export const CustomTextInputField = ({
           style={[
             {
               flex: 1,
+              minWidth: 0, // browsers make inputs some twenty letters wide
               height: '100%',
               color: textColor ?? tokens['text-neutral-01'],
               fontFamily: fontFamily.paragraph.regular,

@@ -83,16 +83,14 @@ export const SelectList = ({
                       if (selected)
                         scroll.current?.scrollTo({ y: layout.y - layout.height, animated: false });
                     }}
-                    className="min-h-12 flex-row items-center gap-3 px-5 py-2 active:opacity-60"
+                    className="min-h-12 flex-row items-center justify-between gap-3 px-5 py-2 active:opacity-60"
                     style={disabled && { opacity: 0.4 }}
                   >
-                    <View className="w-5 items-center">
-                      {selected && (
-                        <FontAwesome name="check" className="text-16 text-icon-brand-01" style={checkStyle} />
-                      )}
-                    </View>
                     {renderOption?.(option, { selected, disabled }) ?? (
                       <Text style={[{ fontSize: fontSizes.medium }, optionLabelStyle]}>{option.label}</Text>
+                    )}
+                    {selected && (
+                      <FontAwesome name="check" className="text-16 text-icon-brand-01" style={checkStyle} />
                     )}
                   </Pressable>
                 );

@@ -46,7 +46,7 @@ const Content = () => {
               onCanonicalChange={setFlow}
             />
           </IdealsInput>
-          <Text className="text-14 text-text-neutral-03">{`stored: ${flow} CFS`}</Text>
+          <Text className="font-secondary-500 text-14 text-text-neutral-03">{`stored: ${flow} CFS`}</Text>
         </View>
       </Specimen>
       <Specimen name="Counter">
@@ -98,7 +98,7 @@ const Content = () => {
         </View>
       </Specimen>
       <Specimen name="Dropdown">
-        <View className="w-full gap-3">
+        <View className="w-full gap-3 rounded-xl bg-background-neutral-03 p-3">
           <Dropdown
             accessibilityLabel="Weather"
             options={conditions}

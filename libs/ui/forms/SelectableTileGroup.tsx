@@ -22,8 +22,9 @@ export const SelectableTileGroup = <Value extends string | number>({
   onSelect,
   error,
   valueColorClassname = 'text-text-brand-01',
-  selectedColorClassname,
-  selectedBgColorClassname = 'bg-background-accent-01',
+  selectedBgColorClassname,
+  // The brand's colour can't be read on the accent.
+  selectedColorClassname = selectedBgColorClassname ? undefined : 'text-text-on-accent-01',
   labelColorClassname = 'text-text-neutral-02',
 }: Props<Value>) => (
   <View className="gap-2">
@@ -42,7 +43,9 @@ export const SelectableTileGroup = <Value extends string | number>({
             <View
               className={cn(
                 'aspect-square w-full items-center justify-center rounded-lg',
-                isSelected ? selectedBgColorClassname : 'bg-background-neutral-03',
+                isSelected
+                  ? (selectedBgColorClassname ?? 'bg-background-accent-01')
+                  : 'bg-background-neutral-03',
               )}
             >
               <Text

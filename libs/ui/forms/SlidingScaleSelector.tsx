@@ -36,7 +36,9 @@ export const SlidingScaleSelector = <Value extends string | number>({
               isSelected ? 'border-blue-600 bg-blue-600' : 'border-gray-300 bg-gray-100',
             )}
           >
-            <Text className={cn('text-14', isSelected ? 'text-white' : 'text-gray-800')}>{option.label}</Text>
+            <Text className={cn('font-secondary-500 text-14', isSelected ? 'text-white' : 'text-gray-800')}>
+              {option.label}
+            </Text>
           </Pressable>
         );
       })}

@@ -1,3 +1,4 @@
+import { SectionSubtitle } from '@libs/ui/display/SectionTitles';
 import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
 import type { ReactNode } from 'react';
@@ -17,11 +18,7 @@ interface Props {
 export const IdealsInput = ({ label, metric, rightLabelComponent, children }: Props) => (
   <View className="grow justify-center gap-1.5">
     <View className="flex-row items-center">
-      {label && (
-        <Text fontSize="xsmall" color="subtext" bold>
-          {label}
-        </Text>
-      )}
+      {label && <SectionSubtitle>{label}</SectionSubtitle>}
       {rightLabelComponent}
     </View>
     <View className="flex-row items-center rounded-lg">

@@ -1,4 +1,5 @@
 import { Text, type TextProps } from '@libs/ui/Text';
+import { readableOn } from '@libs/ui/theme/contrast';
 import { normalize } from '@libs/ui/theme/normalize';
 import type { StyledThemeColor } from '@libs/ui/theme/styled/StyledTheme';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
@@ -48,10 +49,11 @@ export const Toggle = ({
   const [isOn, flip] = useSwitch(value, onPress);
   const position = useProgress(isOn, slide);
   const color = useProgress(isOn, tint);
-  const shades = [colors.alwaysAshGray, colors[themeColor] ?? colors.primary];
+  const shades = [colors.alwaysAshGray, colors[themeColor] ?? colors.primary] as const;
+  const ink = readableOn(shades[isOn ? 1 : 0], colors.alwaysDark, colors.alwaysLight);
   const moving = useAnimatedStyle(() => ({
     transform: [{ translateX: position.get() * travel }],
-    backgroundColor: interpolateColor(color.get(), [0, 1], shades),
+    backgroundColor: interpolateColor(color.get(), [0, 1], [...shades]),
   }));
   // The text changes while it can't be seen.
   const fading = useAnimatedStyle(() => ({ opacity: Math.abs(position.get() * 2 - 1) }));
@@ -94,7 +96,9 @@ export const Toggle = ({
             moving,
           ]}
         >
-          {thumbIcon ?? <ThumbText style={fading}>{isOn ? thumbTextOn : thumbTextOff}</ThumbText>}
+          {thumbIcon ?? (
+            <ThumbText style={[{ color: ink }, fading]}>{isOn ? thumbTextOn : thumbTextOff}</ThumbText>
+          )}
         </Animated.View>
       </View>
     </Pressable>

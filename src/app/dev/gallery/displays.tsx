@@ -5,6 +5,7 @@ import { ActionBanner } from '@libs/ui/display/ActionBanner';
 import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
 import { CardWrapper } from '@libs/ui/display/CardWrapper';
 import { FadeToRight } from '@libs/ui/display/FadeToRight';
+import { ImageHeader } from '@libs/ui/display/ImageHeader';
 import { ImageLoadingPlaceholder } from '@libs/ui/display/ImageLoadingPlaceholder';
 import { ImagePlaceholder } from '@libs/ui/display/ImagePlaceholder';
 import { LabeledRowDisplay } from '@libs/ui/display/LabeledRowDisplay';
@@ -21,6 +22,7 @@ import { Text } from '@libs/ui/Text';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { ScrollView, View } from 'react-native';
 
+import { samplePicture } from './samplePicture';
 import { type GalleryArea, Specimen } from './Specimen';
 
 const notes =
@@ -96,8 +98,14 @@ const Content = () => (
         </ScrollView>
       </FadeToRight>
     </Specimen>
-    <Specimen name="ImagePlaceholder, ImageLoadingPlaceholder">
+    <Specimen name="ImageHeader, ImagePlaceholder, ImageLoadingPlaceholder">
       <View className="w-full gap-2">
+        <ImageHeader
+          images={[samplePicture, samplePicture]}
+          height={140}
+          borderRadius={12}
+          handlePress={nothing}
+        />
         <ImagePlaceholder borderRadius={12} />
         <ImagePlaceholder loading height={80} />
         <ImageLoadingPlaceholder height={60} />

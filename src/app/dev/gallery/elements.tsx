@@ -23,10 +23,9 @@ import {
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { samplePicture } from './samplePicture';
 import { type GalleryArea, Specimen } from './Specimen';
 
-const picture =
-  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 60"%3E%3Crect width="60" height="60" fill="%239FDBC5"/%3E%3Cpath d="M0 40q15-12 30 0t30 0v20H0z" fill="%2300ADCA"/%3E%3C/svg%3E';
 const text =
   'A gentle river through meadows, with an easy access above the bridge and a portage on the left bank. Watch for the weir after the second bend.';
 const html =
@@ -80,7 +79,7 @@ const Content = () => {
             onPress={choose}
             image={
               <SelectedImageButtonWrapper isSelected={chosen === name} themeColor="primary">
-                <Image source={picture} />
+                <Image source={samplePicture} />
               </SelectedImageButtonWrapper>
             }
           />
@@ -91,7 +90,7 @@ const Content = () => {
           <ThumbnailSelectCard
             key={name}
             label={name}
-            thumbnailUrl={picture}
+            thumbnailUrl={samplePicture}
             isSelected={chosen === name}
             onPress={() => choose(name)}
           />

@@ -22,6 +22,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { Text, View } from 'react-native';
 import { z } from 'zod';
 
+import { samplePicture } from './samplePicture';
 import { type GalleryArea, Specimen } from './Specimen';
 
 const schema = z.object({
@@ -41,8 +42,6 @@ const flies = [
   'Woolly Bugger',
   'Zebra Midge',
 ];
-const photo =
-  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 60"%3E%3Crect width="60" height="60" fill="%239FDBC5"/%3E%3Cpath d="M0 40q15-12 30 0t30 0v20H0z" fill="%2300ADCA"/%3E%3C/svg%3E';
 
 const Form = () => {
   const form = useForm({
@@ -128,8 +127,8 @@ const Choices = () => {
 };
 
 const Photos = () => {
-  const [images, setImages] = useState([{ uri: photo, caption: 'Below the dam' }]);
-  const add = () => setImages([...images, { uri: `${photo}#${images.length}`, caption: '' }]);
+  const [images, setImages] = useState([{ uri: samplePicture, caption: 'Below the dam' }]);
+  const add = () => setImages([...images, { uri: `${samplePicture}#${images.length}`, caption: '' }]);
   return (
     <View className="w-full">
       <AddImageSection

@@ -8,6 +8,7 @@ import {
   SaveButton,
   TagButton,
 } from '@libs/ui/buttons';
+import { ChatButton } from '@libs/ui/buttons/ChatButton';
 import { CreateActionButton } from '@libs/ui/buttons/CreateActionButton';
 import { FullWidthButton } from '@libs/ui/buttons/FullWidthButton';
 import { MaterialCommunityIcon, type MaterialCommunityIconName } from '@libs/ui/icons';
@@ -76,6 +77,9 @@ const Content = () => {
             <Text>Edit</Text>
           </FullWidthButton>
         </View>
+      </Specimen>
+      <Specimen name="ChatButton">
+        <ChatButton paddingBottom={0} />
       </Specimen>
     </>
   );

@@ -45,3 +45,25 @@ export const tapOnMap = async (page: Page, name: string) => {
   const { x, y } = await findOnMap(page, name);
   await page.mouse.click(x, y);
 };
+
+/** Taps where the map shows nothing that could be opened. */
+export const tapOnBareLand = async (page: Page) => {
+  const point = await page.evaluate(() => {
+    const map = window.__map!;
+    const canvas = map.getCanvas();
+    const { left, top, width, height } = canvas.getBoundingClientRect();
+    const isBare = (x: number, y: number) =>
+      document.elementFromPoint(left + x, top + y) === canvas &&
+      !map
+        .queryRenderedFeatures([
+          [x - 30, y - 30],
+          [x + 30, y + 30],
+        ])
+        .some(({ properties }) => properties.uuid);
+    for (let y = 60; y < height / 2; y += 20)
+      for (let x = 40; x < width - 40; x += 20) if (isBare(x, y)) return { x: left + x, y: top + y };
+    return undefined;
+  });
+  if (!point) throw new Error('Something can be opened everywhere.');
+  await page.mouse.click(point.x, point.y);
+};

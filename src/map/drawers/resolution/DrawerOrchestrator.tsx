@@ -1,10 +1,9 @@
 import { Drawer } from '@libs/ui/sheets/Drawer';
 import { DrawerTabPressProvider } from '@libs/ui/sheets/DrawerTabPressProvider';
 import type { SheetHandle } from '@libs/ui/sheets/SheetHandle';
-import { type ComponentType, memo, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, memo, useCallback, useEffect, useRef, useState } from 'react';
 
 import type { ActiveDrawer } from '@/map/state/activeDrawer';
-import { getSafeSnapIndex } from '@/map/state/drawerConfig';
 import type { DrawerServices } from '@/map/state/drawerServices';
 import type { DrawerContentProps, DrawerFooterProps } from '@/map/state/drawerTable';
 import { useMapStore } from '@/map/state/MapContext';
@@ -43,12 +42,12 @@ export const DrawerOrchestrator = memo(({ activeDrawer, services, onClose }: Pro
 
   const isLeaving = useRef(false);
   const isOpen = !!open;
-  const present = useEffectEvent(() => open && services.snapToIndex(getSafeSnapIndex(open.type)));
+  const { snapToIndex } = services;
   useEffect(() => {
     isLeaving.current = !isOpen;
-    if (isOpen) present();
+    if (isOpen) snapToIndex();
     else drawerRef.current?.close();
-  }, [isOpen, drawerRef]);
+  }, [isOpen, snapToIndex, drawerRef]);
 
   const setRef = useCallback((sheet: SheetHandle | null) => void (drawerRef.current = sheet), [drawerRef]);
 
@@ -80,7 +79,7 @@ export const DrawerOrchestrator = memo(({ activeDrawer, services, onClose }: Pro
         else onClose();
       }}
     >
-      <DrawerTabPressProvider snapToIndex={services.snapToIndex} drawerRef={drawerRef}>
+      <DrawerTabPressProvider snapToIndex={snapToIndex} drawerRef={drawerRef}>
         <Content {...props} reportRestingSnapHeight={reportRestingSnapHeight} />
       </DrawerTabPressProvider>
     </Drawer>

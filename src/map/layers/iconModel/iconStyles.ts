@@ -21,12 +21,16 @@ interface IconOptions {
   allowOverlap?: boolean;
 }
 
+// A name stands close below its icon: if both kept some room free (`iconPadding`, `textPadding`), each name would
+// give way to its own icon.
+
 /** The icons of a layer with one kind. */
 export const compileIconStyle = ({ zoom: [, icon], priority, allowOverlap }: IconOptions) => ({
   minZoomLevel: fadeStart(icon),
   style: {
     iconOpacity: fadeIn(icon),
     symbolSortKey: -priority,
+    iconPadding: 0,
     ...(allowOverlap !== undefined && { iconAllowOverlap: allowOverlap }),
   } satisfies SymbolLayerStyle,
 });
@@ -35,7 +39,7 @@ export const compileIconStyle = ({ zoom: [, icon], priority, allowOverlap }: Ico
 export const compileLabelStyle = ({ zoom: [, , label] }: { zoom: ZoomSteps }) =>
   label === null
     ? undefined
-    : { minZoomLevel: label, style: { textOptional: true } satisfies SymbolLayerStyle };
+    : { minZoomLevel: label, style: { textOptional: true, textPadding: 0 } satisfies SymbolLayerStyle };
 
 /** The dots that announce a kind from farther off; nothing for a kind that starts with its icon. */
 export const compileDotStyle = ({ zoom: [dot, icon] }: { zoom: ZoomSteps }) =>
@@ -89,6 +93,10 @@ export const compileMultiIconStyle = <Kind extends string>(options: MultiIconOpt
      * their taps. Filters know whole zoom levels only, the opacity does the rest.
      */
     filter: ['>', ['+', ['zoom'], 1], byType(fadeStart)] as Expression,
-    style: { iconOpacity, symbolSortKey: byType((_, priority) => -priority) } satisfies SymbolLayerStyle,
+    style: {
+      iconOpacity,
+      iconPadding: 0,
+      symbolSortKey: byType((_, priority) => -priority),
+    } satisfies SymbolLayerStyle,
   };
 };

@@ -129,6 +129,9 @@ export const RichContentLakesLayer = ({
           textColor: '#CEFBFF',
           textAnchor: 'top',
           textOffset: [0, 0.2],
+          // Clear of the icon, which is larger than the circle below it.
+          textTranslate: [0, 14],
+          textTranslateAnchor: 'viewport',
           textFont: ['Rubik Medium', 'Arial Unicode MS Regular'],
           textOpacity: byZoom([4, 0], [5, 1]),
           textHaloColor: '#063446',

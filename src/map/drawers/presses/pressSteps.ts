@@ -5,26 +5,15 @@ import type { Feature, Point } from 'geojson';
 import { Dimensions } from 'react-native';
 
 import { getWaypointCreateCameraPadding } from '@/map/state/drawerConfig';
+import { logMapQuery, type Tapped } from '@/map/state/logMapQuery';
 
 import type { PressHost } from './PressHost';
-
-interface Tapped {
-  id: unknown;
-  name?: string | null;
-  type: string;
-}
 
 /** What several kinds of tap do alike. */
 export const createPressSteps = ({ map, options }: PressHost) => ({
   isIgnored: () => !map.getState().mapRef.current || !!options().disableTapActions,
 
-  logMapQuery: ({ id, name, type }: Tapped) =>
-    ampli.mapQuery({
-      map_feature_id: String(id ?? ''),
-      map_feature_name: name || '',
-      map_feature_type: type,
-      map_zoom_level: map.getState().zoomLevel,
-    }),
+  logMapQuery: (tapped: Tapped) => logMapQuery(map, tapped),
 
   /** How far the user is from what they tapped. A measured route has a distance of its own. */
   noteDistance: ({ geometry }: Feature<Point>) => {

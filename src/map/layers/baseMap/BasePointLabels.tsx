@@ -2,21 +2,20 @@ import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
 
 import { isPointFeature } from '@/map/layers/points/isPointFeature';
-import { useLogMapQuery } from '@/map/layers/useLogMapQuery';
 import { useTapMode } from '@/map/layers/useTapMode';
+import { logMapQuery } from '@/map/state/logMapQuery';
 import { useMapStore } from '@/map/state/MapContext';
 
 /** The base map's own names of places: a tap on one drops the pin there. */
 export const BasePointLabels = () => {
   const { isPlacing } = useTapMode();
   const map = useMapStore();
-  const logMapQuery = useLogMapQuery();
 
   const handlePress = ({ features: [place] }: OnPressEvent) => {
     if (!isPointFeature(place)) return;
     const { measuring, resetDrawers, setActiveDrawer } = map.getState();
     if (!measuring) resetDrawers(false);
-    logMapQuery({ type: 'poi', id: place.id, name: place.properties?.name });
+    logMapQuery(map, { type: 'poi', id: place.id, name: place.properties?.name });
     const { coordinates } = place.geometry;
     if (!measuring && areValidCoordinates(coordinates)) setActiveDrawer({ type: 'location', coordinates });
   };

@@ -10,8 +10,9 @@ import {
   ICON_PRIORITY,
   ICON_ZOOM,
 } from '@/map/layers/iconModel/mapIconModel';
-import { useLogMapQuery } from '@/map/layers/useLogMapQuery';
 import { FlowSiteVisibilityId } from '@/map/state/catalogues/pointVisibilities';
+import { logMapQuery } from '@/map/state/logMapQuery';
+import { useMapStore } from '@/map/state/MapContext';
 import type { MapStyle } from '@/map/state/styles/mapStyles';
 
 import { isPointFeature } from './isPointFeature';
@@ -50,7 +51,7 @@ const label = compileLabelStyle({ zoom: ICON_ZOOM.flowSite });
 export const FlowStations = ({ id, url, sourceLayerID, hiddenCountries, ...props }: Props) => {
   const { poiVisibilities, selectedPointFeature, selectedWater, onFlowSitePress } = props;
   const { mode = 'dark', isZoomFilteringOn } = props;
-  const logMapQuery = useLogMapQuery();
+  const map = useMapStore();
 
   const icon = compileIconStyle({
     zoom: ICON_ZOOM.flowSite,
@@ -64,7 +65,7 @@ export const FlowStations = ({ id, url, sourceLayerID, hiddenCountries, ...props
   const handlePress = ({ features: [station] }: OnPressEvent) => {
     if (!isPointFeature(station)) return;
     onFlowSitePress?.(station);
-    logMapQuery({ type: 'flowsite', id: station.id, name: station.properties?.name });
+    logMapQuery(map, { type: 'flowsite', id: station.id, name: station.properties?.name });
   };
 
   return (

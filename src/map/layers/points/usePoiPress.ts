@@ -2,7 +2,8 @@ import { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import type { OnPressEvent } from '@libs/map-view';
 import type { Feature, Point } from 'geojson';
 
-import { useLogMapQuery } from '@/map/layers/useLogMapQuery';
+import { logMapQuery } from '@/map/state/logMapQuery';
+import { useMapStore } from '@/map/state/MapContext';
 
 import { isPointFeature } from './isPointFeature';
 
@@ -10,13 +11,13 @@ import { isPointFeature } from './isPointFeature';
 export type OnPointPress = (poi: PointOfInterest, feature: Feature<Point>) => void;
 
 export const usePoiPress = (onPointPress: OnPointPress | undefined) => {
-  const logMapQuery = useLogMapQuery();
+  const map = useMapStore();
   return (
     onPointPress &&
     (({ features: [place] }: OnPressEvent) => {
       if (!isPointFeature(place)) return;
       onPointPress(PointOfInterest.fromGeoJSON(place), place);
-      logMapQuery({ type: 'poi', id: place.id, name: place.properties?.name });
+      logMapQuery(map, { type: 'poi', id: place.id, name: place.properties?.name });
     })
   );
 };

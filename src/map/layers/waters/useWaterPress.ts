@@ -3,7 +3,8 @@ import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { OnPressEvent } from '@libs/map-view';
 import type { Feature } from 'geojson';
 
-import { useLogMapQuery } from '@/map/layers/useLogMapQuery';
+import { logMapQuery } from '@/map/state/logMapQuery';
+import { useMapStore } from '@/map/state/MapContext';
 
 /** What a layer of waters does with a tap. Without it taps go through to what lies below. */
 export type OnWaterPress = (water: BodyOfWater, at: Coordinates) => void;
@@ -15,14 +16,14 @@ interface Options {
 }
 
 export const useWaterPress = ({ type, read, onPress }: Options) => {
-  const logMapQuery = useLogMapQuery();
+  const map = useMapStore();
   return (
     onPress &&
     (({ features: [feature], coordinates }: OnPressEvent) => {
       if (!feature) return;
       const water = read(feature);
       onPress(water, [coordinates.longitude, coordinates.latitude]);
-      logMapQuery({ type, id: feature.properties?.uuid ?? water.uuid, name: feature.properties?.name });
+      logMapQuery(map, { type, id: feature.properties?.uuid ?? water.uuid, name: feature.properties?.name });
     })
   );
 };

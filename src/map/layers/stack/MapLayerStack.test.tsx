@@ -1,0 +1,138 @@
+import type { ApolloClient } from '@apollo/client';
+import type { OnPressEvent } from '@libs/map-view';
+import { styleValues } from '@libs/map-view/web/style/styleValues';
+import { validateStyleMin } from '@maplibre/maplibre-gl-style-spec';
+import { act, render } from '@testing-library/react';
+import type { Feature, Geometry } from 'geojson';
+import { Profiler, type ReactNode } from 'react';
+
+import { createMapLayersStore } from '@/map/state/createMapLayersStore';
+import { createMapStore } from '@/map/state/createMapStore';
+import { MapContext } from '@/map/state/MapContext';
+import { MapLayersContext } from '@/map/state/MapLayersContext';
+
+import { MapLayerStack } from './MapLayerStack';
+
+interface Source {
+  id: string;
+  onPress?: (event: OnPressEvent) => void;
+  children: ReactNode;
+}
+
+interface Layer {
+  id: string;
+  type: 'line' | 'fill' | 'circle' | 'symbol';
+  style?: Record<string, unknown>;
+  filter?: unknown[];
+}
+
+const onMap = vi.hoisted(() => ({ sources: new Map<string, Source>(), layers: new Map<string, Layer>() }));
+
+vi.mock('@libs/map-view', async (original) => {
+  const componentFor = (name: string) => {
+    if (name.endsWith('Source'))
+      return (props: Source) => {
+        onMap.sources.set(props.id, props);
+        return props.children;
+      };
+    const [, type] = /^(Line|Fill|Circle|Symbol)Layer$/.exec(name) ?? [];
+    return (props: Layer) => {
+      if (type) onMap.layers.set(props.id, { ...props, type: type.toLowerCase() as Layer['type'] });
+      return null;
+    };
+  };
+  return Object.fromEntries(Object.keys(await original<object>()).map((name) => [name, componentFor(name)]));
+});
+
+const presses = { onMapHydrologyPress: vi.fn(), onPointPress: vi.fn(), onFlowSitePress: vi.fn() };
+
+const draw = () => {
+  const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
+  map.getState().setZoomLevel(10);
+  const layers = createMapLayersStore();
+  const drawn = vi.fn();
+  render(
+    <MapLayersContext value={layers}>
+      <MapContext value={map}>
+        <Profiler id="layers" onRender={drawn}>
+          <MapLayerStack {...presses} />
+        </Profiler>
+      </MapContext>
+    </MapLayersContext>,
+  );
+  drawn.mockClear();
+  return { map: map.getState(), layers: layers.getState(), drawn };
+};
+
+const tap = (source: string, properties: object, geometry: Partial<Geometry> = { type: 'Point' }) =>
+  onMap.sources.get(source)?.onPress?.({
+    features: [{ type: 'Feature', properties, geometry } as Feature],
+    coordinates: { longitude: -111, latitude: 45 },
+    point: { x: 0, y: 0 },
+  });
+
+test('a moving camera and an opening drawer redraw no layer', () => {
+  const { map, layers, drawn } = draw();
+  act(() => {
+    map.setZoomLevel(12);
+    map.setMapHeading(90);
+    map.setCenterCoordinates({ longitude: -111, latitude: 45 });
+    map.setVisibleBounds({ ne: [-110, 46], sw: [-112, 44] });
+  });
+  act(() => map.setActiveDrawer({ type: 'location', coordinates: [-111, 45] }));
+  act(() => map.resetDrawers(false));
+  expect(drawn).not.toHaveBeenCalled();
+  act(() => layers.setOverlayVisibilities((current) => ({ ...current, hydrologyLakes: false })));
+  expect(drawn).toHaveBeenCalledOnce();
+});
+
+test('every layer is one that the map can draw', () => {
+  draw();
+  const layers = [...onMap.layers.values()].map(({ id, type, style = {}, filter }) => ({
+    ...{ id, type, source: 'tiles', 'source-layer': 'any' },
+    ...styleValues(type, style),
+    ...(filter && { filter }),
+  }));
+  const sources = { tiles: { type: 'vector', url: 'https://tiles.example' } };
+  const glyphs = 'https://fonts.example/{fontstack}/{range}';
+  expect(layers.length).toBeGreaterThan(50);
+  expect(validateStyleMin({ version: 8, glyphs, sources, layers } as never)).toEqual([]);
+});
+
+test('a tap hands on what was tapped', () => {
+  draw();
+  const line = { type: 'LineString' } as const;
+  tap('rivers', { uuid: 'm', name: 'Madison River', len: '1000' }, line);
+  tap('intl-rivers-CA', { uuid: 'b', name: 'Bow River', len: '1000' }, line);
+  tap('mappopLakes', { uuid: 'e', name: 'Ennis Lake' });
+  expect(presses.onMapHydrologyPress.mock.calls).toMatchObject([
+    [{ uuid: 'm', waterType: 'RIVER', length: '0.6' }, [-111, 45]],
+    [{ uuid: 'b', waterType: 'RIVER', length: '0.6 mi' }, [-111, 45]],
+    [{ uuid: 'e', waterType: 'STILL_WATER' }, [-111, 45]],
+  ]);
+
+  tap('poiData', { id: 7, name: 'Varney Bridge' }, line); // no place has such a shape
+  tap('poiData', { id: 7, name: 'Varney Bridge' });
+  expect(presses.onPointPress.mock.calls).toMatchObject([[{ id: 7 }, { properties: { id: 7 } }]]);
+  tap('flowData', { siteId: '06040000' });
+  expect(presses.onFlowSitePress.mock.calls).toMatchObject([[{ properties: { siteId: '06040000' } }]]);
+});
+
+const waters = ['rivers', 'intl-rivers-INTL', 'intl-rivers-CA', 'mappopRivers', 'mappopLakes'];
+const points = ['flowData', 'intl-flow-sites-INTL', 'intl-flow-sites-CA', 'poiData', 'intl-pois-INTL'];
+
+test.each([
+  ['nothing', {}, [...waters, ...points, 'intl-pois-CA', 'composite']],
+  ['measuring', { measuring: true }, [...points, 'intl-pois-CA', 'composite']],
+  ['a waypoint', { creatingMyPlace: true }, []],
+  ['an offline map', { selectedDownloadMap: true }, []],
+])('while the user is busy with %s, only some layers take taps', (_, busy, expected) => {
+  const { map } = draw();
+  act(() => {
+    map.setMeasuring('measuring' in busy);
+    map.setCreatingMyPlace('creatingMyPlace' in busy);
+    map.setSelectedDownloadMap('selectedDownloadMap' in busy);
+  });
+  const pressable = [...onMap.sources.values()].flatMap(({ id, onPress }) => (onPress ? [id] : []));
+  expect(pressable.toSorted()).toEqual(expected.toSorted());
+});

@@ -1,9 +1,9 @@
 import { HiddenInReplays } from '@libs/platform/services/crashReports';
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { TextInput } from 'react-native';
 
 /** A text input without a look of its own, for rows that have theirs. */
-export const PlainTextInput = (props: ComponentProps<typeof TextInput>) => (
+export const PlainTextInput = (props: ComponentPropsWithRef<typeof TextInput>) => (
   <HiddenInReplays style={{ flexGrow: 1, flexShrink: 1 }}>
     <TextInput {...props} />
   </HiddenInReplays>

@@ -1,0 +1,30 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+
+export const ERRORTYPES = { GRAPHQL: 'graphql', NETWORK: 'network' } as const;
+export type ErrorType = (typeof ERRORTYPES)[keyof typeof ERRORTYPES];
+
+/** What went wrong with an account, in the words that users and analytics get. */
+export const errorTypes = {
+  UNKNOWN_USER: 'There is no account with this email',
+  INVALID_COMBINATION: 'Invalid email/password combination',
+  EMAIL_EXISTS: 'An account with this email already exists',
+  UNKNOWN_ERROR: 'Something went wrong. Check your connection and try again.',
+};
+
+/** From a plain post these are the reply's errors, from the GraphQL client its own error. */
+type Failure = { graphQLErrors?: readonly { message: string }[] } | Error;
+
+const serverErrors = (error: Failure) => {
+  if (CombinedGraphQLErrors.is(error)) return error.errors;
+  return 'graphQLErrors' in error ? error.graphQLErrors : undefined;
+};
+
+/** Tells the server's refusals, with their messages, apart from requests that had no answer. */
+export const handleError = (
+  error: Failure,
+  callback?: (type: ErrorType, messages: string[]) => void,
+): void => {
+  const errors = serverErrors(error);
+  console.debug('A request failed:', errors ?? error);
+  callback?.(errors ? ERRORTYPES.GRAPHQL : ERRORTYPES.NETWORK, errors?.map(({ message }) => message) ?? []);
+};

@@ -1,0 +1,86 @@
+import { cn } from '@libs/ui/cn';
+import { MaterialIcon } from '@libs/ui/icons';
+import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import type { ComponentProps } from 'react';
+import {
+  type Control,
+  type FieldError,
+  type FieldPath,
+  type FieldValues,
+  useController,
+} from 'react-hook-form';
+import { Pressable, Text, View } from 'react-native';
+
+interface Props<Values extends FieldValues> extends Omit<ComponentProps<typeof PlainTextInput>, 'ref'> {
+  /** The form's field. */
+  name: FieldPath<Values>;
+  control: Control<Values>;
+  label?: string;
+  showPassword?: boolean;
+  toggleShowPassword?: () => void;
+  error?: FieldError;
+}
+
+export const AuthInput = <Values extends FieldValues>({
+  name,
+  control,
+  label,
+  showPassword = false,
+  toggleShowPassword,
+  error,
+  secureTextEntry = false,
+  autoCapitalize,
+  testID,
+  ...props
+}: Props<Values>) => {
+  const { field } = useController({ name, control });
+  const placeholderColor = useThemeColors()['text-neutral-03'];
+  return (
+    <View className="gap-1.5">
+      {label && <Text className="font-secondary-500 text-14 text-text-neutral-02">{label}</Text>}
+      <View
+        className={cn(
+          'min-h-13 w-full flex-row items-center rounded-xl border bg-background-neutral-01',
+          error ? 'border-text-danger-01' : 'border-border-neutral-01',
+        )}
+      >
+        <PlainTextInput
+          accessibilityLabel={label ?? props.placeholder}
+          placeholderTextColor={placeholderColor}
+          className="min-h-12 w-full rounded-xl px-4 font-secondary text-16 text-text-neutral-01"
+          {...props}
+          // The form moves the focus to the first field that is wrong.
+          ref={field.ref}
+          value={field.value}
+          onChangeText={field.onChange}
+          onBlur={field.onBlur}
+          autoCapitalize={secureTextEntry ? 'none' : autoCapitalize}
+          secureTextEntry={secureTextEntry && !showPassword}
+          testID={testID}
+        />
+        {secureTextEntry && toggleShowPassword && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Toggle password visibility"
+            aria-pressed={showPassword}
+            testID={testID && `${testID}.TOGGLE`}
+            onPress={toggleShowPassword}
+            className="size-12 items-center justify-center rounded-xl active:opacity-70"
+          >
+            <MaterialIcon
+              name={showPassword ? 'visibility-off' : 'visibility'}
+              size={24}
+              className="text-text-neutral-03"
+            />
+          </Pressable>
+        )}
+      </View>
+      {error?.message && (
+        <Text accessibilityLiveRegion="polite" className="font-secondary text-14 text-text-danger-01">
+          {error.message}
+        </Text>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,90 @@
+import { FormScrollView } from '@libs/ui/forms/FormScrollView';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Dimensions, Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AuthTerms } from './AuthTerms';
+
+/** Measured once: a keyboard that opens makes some windows smaller. */
+const bandHeight = Dimensions.get('window').height / 3;
+
+const TERMS_ROOM = 120;
+
+const looks = {
+  'background-neutral-01': 'bg-background-neutral-01',
+  'background-neutral-02': 'bg-background-neutral-02',
+};
+
+export interface AuthPageProps {
+  heading?: string;
+  description?: string;
+  showTerms?: boolean;
+  children: ReactNode;
+}
+
+interface Props extends AuthPageProps {
+  background: keyof typeof looks;
+  backgroundImage: ImageSourcePropType;
+  logo?: ReactNode;
+}
+
+/** A sign-in screen: a picture that fades into the page, the form in its middle, and the terms at its foot. */
+export const AuthPage = ({
+  background,
+  backgroundImage,
+  logo,
+  heading,
+  description,
+  showTerms = true,
+  children,
+}: Props) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const color = useThemeColors()[background];
+  return (
+    <View className={`flex-1 ${looks[background]}`}>
+      <View
+        aria-hidden
+        pointerEvents="none"
+        className="absolute inset-x-0 top-0"
+        style={{ height: bandHeight }}
+      >
+        <Image source={backgroundImage} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={[`${color}00`, `${color}66`, `${color}CC`, color]}
+          locations={[0, 0.25, 0.5, 0.72]}
+          style={{ position: 'absolute', left: 0, right: 0, bottom: 0, height: bandHeight * 1.15 }}
+        />
+      </View>
+      <FormScrollView bottomSpace={showTerms ? TERMS_ROOM - bottom : 0}>
+        <View
+          className="w-full max-w-110 grow justify-center gap-4 self-center px-6 pb-4"
+          style={{ paddingTop: top + 24 }}
+        >
+          {logo}
+          {heading && (
+            <Text
+              accessibilityRole="header"
+              className="text-center font-primary-600 text-24 text-text-neutral-01"
+            >
+              {heading}
+            </Text>
+          )}
+          {description && (
+            <Text className="text-center font-secondary text-14 text-text-neutral-02">{description}</Text>
+          )}
+          {children}
+        </View>
+      </FormScrollView>
+      {showTerms && (
+        <View
+          className={`absolute inset-x-0 bottom-0 pt-3 ${looks[background]}`}
+          style={{ paddingBottom: bottom + 16 }}
+        >
+          <AuthTerms />
+        </View>
+      )}
+    </View>
+  );
+};

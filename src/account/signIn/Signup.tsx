@@ -1,0 +1,35 @@
+import { useAmplitudeFeatureFlagVariant } from '@libs/data-access/experiments/featureFlags';
+import { pictureFiles } from '@libs/ui/assets/pictureFiles';
+
+import { AuthLayout } from './AuthLayout';
+import { AuthLayoutRedesign } from './AuthLayoutRedesign';
+import type { AuthScreenProps } from './authScreens';
+import { SignupForm } from './SignupForm';
+
+interface Props {
+  onLogin: () => void;
+}
+
+const SignupOriginal = ({ onLogin }: Props) => (
+  <AuthLayout heading="Create your account">
+    <SignupForm submitLabel="Sign Up" onLogin={onLogin} />
+  </AuthLayout>
+);
+
+const SignupRedesign = ({ onLogin }: Props) => (
+  <AuthLayoutRedesign
+    backgroundImage={pictureFiles['signup-bg.jpg']}
+    heading={'Find Places\nTo Paddle'}
+    description="Free with your account: rivers, lakes, access points, and public land boundaries, plus conditions monitoring for your home water."
+  >
+    <SignupForm submitLabel="Create your account" emailPlaceholder="Email address" onLogin={onLogin} />
+  </AuthLayoutRedesign>
+);
+
+export const Signup = ({ navigation }: AuthScreenProps<'Signup'>) => {
+  const variant = useAmplitudeFeatureFlagVariant('signup-screen-redesign', 'control');
+  // The splash screen still covers everything.
+  if (variant === undefined) return null;
+  const Variant = variant === 'treatment' ? SignupRedesign : SignupOriginal;
+  return <Variant onLogin={() => navigation.navigate('Login')} />;
+};

@@ -1,0 +1,22 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { type DefaultValues, type FieldValues, useForm } from 'react-hook-form';
+import type { ZodType } from 'zod';
+
+/** What the sign-in forms have in common. */
+export const useAuthForm = <Values extends FieldValues>(
+  schema: ZodType<Values, Values>,
+  defaultValues: DefaultValues<Values>,
+) => {
+  const form = useForm<Values>({ resolver: zodResolver(schema), defaultValues });
+  const [formError, setFormError] = useState('');
+  const [showPassword, setShowPassword] = useState(false);
+  return {
+    form,
+    loading: form.formState.isSubmitting,
+    formError,
+    setFormError,
+    showPassword,
+    toggleShowPassword: () => setShowPassword((shown) => !shown),
+  };
+};

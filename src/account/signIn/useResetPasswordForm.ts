@@ -1,0 +1,37 @@
+import { useMutation } from '@apollo/client/react';
+import { ampli } from '@libs/data-access/ampli';
+import { RESET_PASSWORD_EMAIL } from '@libs/data-access/operations/account';
+import { isOnline } from '@libs/platform/connectivity';
+import { useState } from 'react';
+
+import { ERRORTYPES, handleError } from '../model/handleError';
+import { resetPasswordSchema } from './authSchemas';
+import { useAuthForm } from './useAuthForm';
+
+const offline = 'Could not connect to internet.';
+const TIME_TO_READ = 2000;
+
+export const useResetPasswordForm = (onDone: () => void) => {
+  const [sendEmail] = useMutation(RESET_PASSWORD_EMAIL);
+  const { form, loading, formError, setFormError } = useAuthForm(resetPasswordSchema, { email: '' });
+  const [formSuccessMessage, setFormSuccessMessage] = useState('');
+
+  const handleResetPasswordSubmit = async ({ email }: { email: string }) => {
+    // The client would keep the request until there is a signal, and the form would wait with it.
+    if (!isOnline()) return setFormError(offline);
+    try {
+      await sendEmail({ variables: { email } });
+    } catch (error) {
+      return handleError(error as Error, (type) =>
+        setFormError(type === ERRORTYPES.GRAPHQL ? 'Invalid Email' : offline),
+      );
+    }
+    ampli.loginPasswordResetSuccess();
+    setFormError('');
+    setFormSuccessMessage('Email sent successfully!');
+    await new Promise((resolve) => setTimeout(resolve, TIME_TO_READ));
+    setFormSuccessMessage('');
+    onDone();
+  };
+  return { form, loading, formError, formSuccessMessage, handleResetPasswordSubmit };
+};

@@ -101,3 +101,13 @@ export const getWaypointCreateCameraPadding = (windowHeight: number) =>
     Math.max(WAYPOINT_CREATE_MAP_TOP_INSET_MIN_PX, windowHeight * WAYPOINT_CREATE_MAP_TOP_INSET_FRACTION),
     windowHeight * WAYPOINT_CREATE_DRAWER_SNAP_HEIGHT_FRACTION,
   );
+
+/** Above this a drawer is a page of its own, and the map behind it is at rest. */
+const LARGEST_COVER = 0.6;
+
+/** Keeps a point in view above a drawer that opens at its usual height. */
+export const getDrawerCameraPadding = (type: DrawerType, windowHeight: number) => {
+  const height = DRAWER_CONFIGS[type].snapPoints[getSafeSnapIndex(type)] ?? 0;
+  const share = typeof height === 'number' ? height / windowHeight : Number.parseFloat(height) / 100;
+  return padding(0, windowHeight * Math.min(share, LARGEST_COVER));
+};

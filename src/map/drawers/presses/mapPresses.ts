@@ -10,7 +10,7 @@ import { logCustomEvent } from '@libs/platform/services/messaging';
 import type { Feature, LineString, Point } from 'geojson';
 import { Dimensions } from 'react-native';
 
-import { getHazardReportCameraPadding } from '@/map/state/drawerConfig';
+import { getDrawerCameraPadding, getHazardReportCameraPadding } from '@/map/state/drawerConfig';
 
 import { findAround, type MapTap } from './findAround';
 import type { LinePresses } from './linePresses';
@@ -40,6 +40,15 @@ export const createMapPresses = (
     return measuring || selectedDownloadMap || creatingMyPlace || editMyPlace;
   };
 
+  /** The drawer may open over the spot that it tells about. */
+  const keepInView = async (coordinates: Coordinates) => {
+    const { mapRef, flyToPoint, zoomLevel } = map.getState();
+    const { height } = Dimensions.get('window');
+    const [, y = 0] = (await mapRef.current?.getPointInView(coordinates)) ?? [];
+    if (y > height - getDrawerCameraPadding('location', height).paddingBottom)
+      await flyToPoint(coordinates, zoomLevel);
+  };
+
   const openLocationDrawer = (coordinates: Coordinates, features: Feature[] = []) => {
     const { visibilities } = layers.getState();
     const land = {
@@ -57,6 +66,7 @@ export const createMapPresses = (
     const state = map.getState();
     state.resetDrawers(false);
     state.setActiveDrawer({ type: 'location', coordinates, parcels: parcel && found });
+    void keepInView(coordinates);
   };
 
   const openWhatIsThere = async (tap: MapTap, at: Coordinates) => {

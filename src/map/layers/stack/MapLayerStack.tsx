@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
+import { LocationPin } from '@/map/layers/selection/LocationPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
 
@@ -44,6 +45,7 @@ export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props 
       <TrailLayer />
       <TrailViewingLayer />
       <SelectedTrail />
+      <LocationPin />
       {/* Starts of published routes and paddle trails; waypoints and hazards; endangered rivers, land, wildfires */}
     </>
   );

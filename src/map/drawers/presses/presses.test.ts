@@ -1,0 +1,192 @@
+import type { ApolloClient } from '@apollo/client';
+import { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import { ampli } from '@libs/data-access/ampli';
+import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
+import type { Feature, Point } from 'geojson';
+
+import { createMapLayersStore } from '@/map/state/createMapLayersStore';
+import { createMapStore } from '@/map/state/createMapStore';
+
+import { createPressHandlers } from './createPressHandlers';
+
+const point = (coordinates: [number, number], properties = {}): Feature<Point, object> => ({
+  type: 'Feature',
+  geometry: { type: 'Point', coordinates },
+  properties,
+});
+const lake: Feature = { ...point([-111, 45]), properties: { id: 7, uuid: 'lake', name: 'Ennis Lake' } };
+const route: Feature = {
+  type: 'Feature',
+  geometry: {
+    type: 'LineString',
+    coordinates: [
+      [-111, 45],
+      [-112, 46],
+    ],
+  },
+  properties: { id: 3, title: 'Morning float', isVisible: true },
+};
+const trail: Feature = { ...route, properties: { name: 'Rim trail' } };
+
+interface MapQuery {
+  map_feature_type: string;
+  map_feature_name: string;
+}
+
+/** The real stores; only the view of the map is made up: it shows some layers' features around every tap. */
+const openMap = (shown: Partial<Record<'lakes' | 'Trails' | 'regrid-user-routes', Feature>> = {}) => {
+  const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
+  const layers = createMapLayersStore();
+  const camera = vi.fn();
+  map.getState().cameraRef.current = { setCamera: camera, fitBounds: vi.fn() } as never;
+  map.getState().mapRef.current = {
+    getZoom: async () => 12,
+    getPointInView: async () => [100, 100],
+    queryRenderedFeaturesInRect: async (_box: number[], _filter: unknown, ids: string[]) => {
+      const id = ids[0] as 'lakes';
+      // Phones refuse layers that the map lacks.
+      if (!shown[id]) throw new Error(`no layer ${id}`);
+      return { features: [shown[id]] };
+    },
+  } as never;
+  const services = {
+    snapToIndex: vi.fn(),
+    fitCameraToBox: vi.fn(),
+    previewDirections: vi.fn(),
+    checkStreetViewAvailability: async () => false,
+    openStreetView: vi.fn(),
+    handleAddRoutePoint: vi.fn(),
+  };
+  const presses = createPressHandlers({
+    map,
+    layers,
+    canOpen: () => true,
+    options: () => ({ services, hideToast: vi.fn() }),
+  });
+  return { state: map.getState, layers, presses, services, camera };
+};
+
+ampli.load({ environment: 'production', client: { configuration: {} } });
+/** What analytics heard of the taps. */
+const counted = () =>
+  recordedCalls('analytics').map(({ args: [event] }) => {
+    const { map_feature_type: type, map_feature_name: name } = (event as { event_properties: MapQuery })
+      .event_properties;
+    return [type, name];
+  });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  clearRecordedCalls();
+});
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  [
+    'bare land',
+    {},
+    { type: 'location', coordinates: [-111.5, 45.5], parcels: undefined },
+    [['anywhere', '']],
+  ],
+  [
+    'a lake before a trail',
+    { lakes: lake, Trails: trail },
+    { type: 'waterbody-v2', variant: 'stillwater', water: { uuid: 'lake', waterType: 'LAKE' } },
+    [['lake', 'Ennis Lake']],
+  ],
+  ['a trail', { Trails: trail }, { type: 'trail', trail }, []],
+  [
+    'a route before all',
+    { lakes: lake, 'regrid-user-routes': route },
+    { type: 'saved-route', route: { id: 3 } },
+    [['user_route', 'Morning float']],
+  ],
+])('a tap on the map opens %s', async (_, shown, drawer, taps) => {
+  const { state, presses } = openMap(shown);
+  await presses.onMapPress(point([-111.5, 45.5]));
+  expect(state().activeDrawer).toMatchObject(drawer);
+  expect(counted()).toEqual(taps);
+});
+
+test('a water is about the place that was tapped', async () => {
+  const { state, presses } = openMap({ lakes: lake });
+  await presses.onMapPress(point([-111.5, 45.5]));
+  expect(state().pressedCoordinates).toEqual([-111.5, 45.5]);
+  presses.onMapHydrologyPress(state().userSelectedStillWaterHydrology!, [-111.6, 45.6]);
+  expect(state().pressedCoordinates).toEqual([-111.6, 45.6]);
+});
+
+test('a parcel opens with its owner, and the same touch opens nothing more', async () => {
+  const { state, layers, presses } = openMap();
+  layers.getState().setOverlayVisibilities((now) => ({ ...now, publicLand: true }));
+  const parcel = point([0, 0], { ogc_fid: 12, owner: 'STATE OF MONTANA' });
+  const touch = { features: [parcel], coordinates: { longitude: -111.5, latitude: 45.5 } };
+  presses.onParcelPress(touch);
+  await presses.onMapPress(point([-111.5, 45.5]));
+  expect(state().activeDrawer).toMatchObject({
+    type: 'location',
+    coordinates: [-111.5, 45.5],
+    parcels: [{ id: '12', classification: 'public' }],
+  });
+  expect(counted()).toEqual([['public_parcel', 'STATE OF MONTANA']]);
+
+  vi.advanceTimersByTime(300);
+  await presses.onMapPress(point([-111.7, 45.7]));
+  expect(state().activeDrawer).toMatchObject({ coordinates: [-111.7, 45.7], parcels: undefined });
+});
+
+test('tools take the taps: nothing opens while the user measures, places or saves an area', async () => {
+  const { state, presses, services } = openMap({ lakes: lake });
+  const tap = point([-111.5, 45.5]);
+  state().setMeasuring(true);
+  await presses.onMapPress(tap);
+  expect(services.handleAddRoutePoint).toHaveBeenCalledExactlyOnceWith(tap);
+  state().setSelectedDownloadMap(true);
+  await presses.onMapPress(tap);
+  presses.onParcelPress({ features: [], coordinates: { longitude: 1, latitude: 1 } });
+  expect(services.handleAddRoutePoint).toHaveBeenCalledOnce();
+
+  state().resetDrawers();
+  state().setCreatingMyPlace(true);
+  await presses.onMapPress(tap);
+  expect(state().selectedLocation).toBe(tap);
+
+  state().resetDrawers();
+  state().suppressDrawerOpens();
+  await presses.onMapPress(tap);
+  expect(state().activeDrawer).toBeNull();
+});
+
+test('a place from a water’s list leads back to the water, one from the map does not', () => {
+  const { state, presses } = openMap();
+  const feature = point([-111.5, 45.5], { id: 5, name: 'Ramp' });
+  const poi = PointOfInterest.fromGeoJSON(feature);
+  const water = { type: 'layers' } as const;
+  state().setActiveDrawer(water);
+  state().keepDrawerOpenRef.current = true;
+  presses.onPointPress(poi, feature);
+  expect(state().activeDrawer).toEqual({ type: 'poi-v2', poi, feature, openedFrom: water });
+
+  presses.onPointPress(poi, feature);
+  expect(state().activeDrawer).toEqual({ type: 'poi-v2', poi, feature, openedFrom: undefined });
+  expect(state().selectedPointFeature).toBe(feature);
+});
+
+test.each([
+  [{ id: 9 }, 4, '9'],
+  [{}, 4, '4'],
+  [{}, undefined, ''],
+])('a tide station with %o and the id %s is station "%s"', (properties, id, stationId) => {
+  const { state, presses } = openMap();
+  presses.onTideStationPress({ ...point([-70, 43], properties), id });
+  expect(state().activeDrawer).toMatchObject({ type: 'tide-station', stationId });
+});
+
+test('a hazard that is being reported moves to the tap', async () => {
+  const { state, presses, camera } = openMap({ lakes: lake });
+  presses.startHazardReport(point([-111.5, 45.5]), 'fab');
+  await presses.onMapPress(point([-111.6, 45.6]));
+  await vi.runAllTimersAsync();
+  expect(state().activeDrawer).toEqual({ type: 'hazard-report', coordinates: [-111.6, 45.6] });
+  expect(camera).toHaveBeenLastCalledWith(expect.objectContaining({ centerCoordinate: [-111.6, 45.6] }));
+});

@@ -4,6 +4,10 @@ import { require as load } from 'tsx/cjs/api';
 // A wrong setting stops every Expo command here, with the setting's own message.
 Object.assign(globalThis, { __DEV__: false });
 const { settings } = load('./libs/settings/index.ts', __filename) as typeof import('./libs/settings');
+const { withRootView } = load(
+  './plugins/withRootView.ts',
+  __filename,
+) as typeof import('./plugins/withRootView');
 const { appId, id, name, splashColour } = settings.brand;
 
 const photos = `${name} shows your photos so that you can add them to your journal, routes and reports.`;
@@ -95,4 +99,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default withRootView(config, 'tandrel');

@@ -5,46 +5,47 @@ import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
-import { listenToSpaceKey } from '@libs/ui/listenToSpaceKey';
 import { FullscreenOverlayProvider } from '@libs/ui/sheets/FullscreenOverlayProvider';
 import { useAppFonts } from '@libs/ui/theme/appFonts';
 import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
 import { ToastProvider } from '@libs/ui/toasts';
 
 import '@libs/ui/theme/global.css';
+import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { component, Compose } from '@/app/Compose';
 import { Navigation } from '@/app/navigation/Navigation';
+import { beginUse } from '@/app/start/beginUse';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
-listenToSpaceKey();
+
+/** Outside the session: these see no user, and every feature flag at its default. */
+const providers = [
+  component(UnitSystemProvider),
+  component(FileUploadQueueProvider),
+  component(ToastProvider),
+  component(FullscreenOverlayProvider),
+  component(MapLayersProvider),
+  component(MapProvider),
+  component(ExploreFilterProvider),
+];
 
 export const App = () => {
+  useEffect(beginUse, []);
   if (!useAppFonts()) return null;
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <InitializedApolloProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider themeName={settings.brand.theme}>
-            <UnitSystemProvider>
-              <FileUploadQueueProvider>
-                <ToastProvider>
-                  <FullscreenOverlayProvider>
-                    <MapLayersProvider>
-                      <MapProvider>
-                        <ExploreFilterProvider>
-                          <Navigation />
-                        </ExploreFilterProvider>
-                      </MapProvider>
-                    </MapLayersProvider>
-                  </FullscreenOverlayProvider>
-                </ToastProvider>
-              </FileUploadQueueProvider>
-            </UnitSystemProvider>
+            <Compose components={providers}>
+              <Navigation />
+            </Compose>
             <SupportChatHost />
             <DialogHost />
           </ThemeProvider>

@@ -3,6 +3,7 @@ import { migrateFromAsyncStorage } from '@libs/data-access/storage/migrateFromAs
 import { startAttribution } from '@libs/platform/services/attribution';
 import { startCrashReports } from '@libs/platform/services/crashReports';
 
+import { startGeofenceAlerts } from './geofenceAlerts';
 import { captureInstallAttributionOnce } from './installAttribution';
 
 /**
@@ -16,4 +17,5 @@ export const startServices = () => {
   ampli.load({ environment: 'production', client: { configuration: { disableCookies: true } } });
   startAttribution();
   void captureInstallAttributionOnce();
+  startGeofenceAlerts();
 };

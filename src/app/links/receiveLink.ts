@@ -1,0 +1,34 @@
+import { navigationRef } from '@libs/common/app/navigationRef';
+import { getActionFromState } from '@react-navigation/native';
+
+import { handleDeepLinkAction } from './handleDeepLinkAction';
+import { isLoggedOutBlockedLink } from './isLoggedOutBlockedLink';
+import { getStateFromPath, linkingConfig } from './linkingConfig';
+import { pathInApp } from './linkParts';
+import { noteLinkTarget } from './linkTargets';
+import { resolveSmartLink } from './resolveSmartLink';
+
+/**
+ * The one way for every link: from outside, from a push message, or opened by the app itself. The result is what
+ * the navigators show for it, if it leads to a screen. Never fails.
+ */
+export const receiveLink = async (url: string) => {
+  // A shared link names its target, which needn't wait for the service that knows where it leads.
+  const isNoted = noteLinkTarget(url);
+  const resolved = await resolveSmartLink(url);
+  if (!isNoted) noteLinkTarget(resolved);
+  if (isLoggedOutBlockedLink(resolved)) return undefined;
+  handleDeepLinkAction(resolved);
+  const path = pathInApp(resolved);
+  return path === undefined ? undefined : getStateFromPath(path);
+};
+
+/** Follows a link in the running app. */
+export const followLink = async (url: string) => {
+  const state = await receiveLink(url);
+  const root = navigationRef.isReady() && navigationRef.getRootState();
+  if (!state || !root) return;
+  const action = getActionFromState(state, linkingConfig.config);
+  if (action) navigationRef.dispatch({ ...action, target: root.key });
+  else navigationRef.resetRoot(state);
+};

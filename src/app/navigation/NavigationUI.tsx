@@ -1,0 +1,45 @@
+import { onAppStateChange } from '@libs/platform/appState';
+import { useScheme } from '@libs/ui/theme/useTheme';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+
+import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
+import { useUser } from '@/account/model/UserContext';
+import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
+import { RootStack } from '@/app/navigation/RootStack';
+import { useDismissSplash } from '@/app/navigation/useDismissSplash';
+import { initializeIntercom } from '@/app/start/initializeIntercom';
+
+interface Props {
+  navigationIsReady: boolean;
+  hasDismissedSplash: boolean;
+  setHasDismissedSplash: (dismissed: boolean) => void;
+}
+
+/** All screens, with what the app does as long as they are there. */
+export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDismissedSplash }: Props) => {
+  const { isAuthChecked, refetchAppUser } = useUser();
+  useDismissSplash(navigationIsReady, setHasDismissedSplash);
+  useDeferredDeepLink(hasDismissedSplash);
+
+  useEffect(() => {
+    void promptBrazeRequestDeniedEvent();
+    void initializeIntercom();
+  }, []);
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        // Without a signal the record stays as it is.
+        if (state === 'active') refetchAppUser().catch(() => undefined);
+      }),
+    [refetchAppUser],
+  );
+
+  return (
+    <>
+      <StatusBar style={useScheme() === 'dark' ? 'light' : 'dark'} />
+      {/* Which screens there are depends on whether somebody is signed in. */}
+      {isAuthChecked && <RootStack />}
+    </>
+  );
+};

@@ -1,3 +1,4 @@
+import { Button } from '@libs/ui/Button';
 import {
   ConvertedDecimalTextInputField,
   Counter,
@@ -7,6 +8,7 @@ import {
   TagInputs,
   WideToggle,
 } from '@libs/ui/inputs';
+import { DateTimePickerModal } from '@libs/ui/inputs/dateTime/DateTimePickerModal';
 import Dropdown from '@libs/ui/inputs/dropdown';
 import Toggle from '@libs/ui/inputs/toggle';
 import { useState } from 'react';
@@ -21,6 +23,30 @@ const conditions = ['Clear', 'Cloudy', 'Rain', 'Snow', 'Thunderstorm', 'Fog', 'W
   value: label.toLowerCase(),
   disabled: label === 'Fog',
 }));
+
+const Dates = () => {
+  const [start, setStart] = useState(new Date(2026, 5, 12, 9, 30));
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button variant="subtle-01" onPress={() => setOpen(true)}>
+        <Button.Text>{start.toLocaleString('en-US')}</Button.Text>
+      </Button>
+      {isOpen && (
+        <DateTimePickerModal
+          title="Start"
+          value={start}
+          minimumDate={new Date(2026, 5, 4, 8)}
+          onCancel={() => setOpen(false)}
+          onConfirm={(picked) => {
+            setStart(picked);
+            setOpen(false);
+          }}
+        />
+      )}
+    </>
+  );
+};
 
 const Content = () => {
   const [flow, setFlow] = useState('900');
@@ -96,6 +122,9 @@ const Content = () => {
         <View className="w-full rounded-xl bg-background-neutral-03 p-3">
           <LocalSearchInput onChangeText={() => undefined} />
         </View>
+      </Specimen>
+      <Specimen name="DateTimePickerModal">
+        <Dates />
       </Specimen>
       <Specimen name="Dropdown">
         <View className="w-full gap-3 rounded-xl bg-background-neutral-03 p-3">

@@ -1,0 +1,53 @@
+import { Button } from '@libs/ui/Button';
+import { CustomModal } from '@libs/ui/modals/CustomModal';
+import { format } from 'date-fns/format';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { Calendar } from './Calendar';
+import { TimeInput } from './TimeInput';
+
+interface Props {
+  title: string;
+  /** Where it opens. */
+  value: Date;
+  mode?: 'date' | 'time' | 'datetime';
+  minimumDate?: Date;
+  onConfirm: (value: Date) => void;
+  onCancel: () => void;
+}
+
+/** Asks for a day, a time or both. Shown as long as it is mounted; what it isn't asked for stays as it was. */
+export const DateTimePickerModal = ({
+  title,
+  value,
+  mode = 'datetime',
+  minimumDate,
+  onConfirm,
+  onCancel,
+}: Props) => {
+  const [picked, pick] = useState(value);
+  // The calendar refuses days, but on the first one there are hours, too.
+  const isTooEarly = mode !== 'date' && minimumDate !== undefined && picked < minimumDate;
+  return (
+    <CustomModal header={title} handleClose={onCancel}>
+      <View className="gap-3">
+        {mode !== 'time' && <Calendar value={picked} onChange={pick} minimumDate={minimumDate} />}
+        {mode !== 'date' && <TimeInput value={picked} onChange={pick} />}
+        {isTooEarly && (
+          <Text role="alert" className="text-center font-secondary-500 text-xs text-text-danger-01">
+            {`Choose a time after ${format(minimumDate, 'MMM d, p')}.`}
+          </Text>
+        )}
+        <View className="flex-row gap-2">
+          <Button variant="subtle-02" className="flex-1" onPress={onCancel}>
+            <Button.Text>Cancel</Button.Text>
+          </Button>
+          <Button className="flex-1" disabled={isTooEarly} onPress={() => onConfirm(picked)}>
+            <Button.Text>Confirm</Button.Text>
+          </Button>
+        </View>
+      </View>
+    </CustomModal>
+  );
+};

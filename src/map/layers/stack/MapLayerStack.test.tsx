@@ -89,7 +89,10 @@ test('a moving camera and an opening drawer redraw no layer', () => {
 test('every layer is one that the map can draw', () => {
   draw();
   const layers = [...onMap.layers.values()].map(({ id, type, style = {}, filter }) => ({
-    ...{ id, type, source: 'tiles', 'source-layer': 'any' },
+    id,
+    type,
+    source: 'tiles',
+    'source-layer': 'any',
     ...styleValues(type, style),
     ...(filter && { filter }),
   }));

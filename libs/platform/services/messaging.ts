@@ -54,6 +54,10 @@ export const requestPushPermission = () => {
   );
 };
 
+/** From now on the service shows its campaigns' messages over the app. */
+export const subscribeToInAppMessages = () =>
+  withVendor((vendor) => void vendor.subscribeToInAppMessage(true, () => undefined));
+
 /** The link of the push message that opened the app, if one did. */
 export const getInitialPushLink = () =>
   new Promise<string | undefined>((resolve) => {

@@ -14,6 +14,9 @@ export const logContentCardImpression: typeof phone.logContentCardImpression =
   record('logContentCardImpression');
 export const clickContentCard: typeof phone.clickContentCard = record('clickContentCard');
 
+export const subscribeToInAppMessages: typeof phone.subscribeToInAppMessages =
+  record('subscribeToInAppMessages');
+
 export const requestPushPermission: typeof phone.requestPushPermission = () => {
   recordCall('messaging', 'requestPushPermission');
   void requestPermission('notifications');

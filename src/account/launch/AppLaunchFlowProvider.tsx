@@ -1,0 +1,108 @@
+import { ampli } from '@libs/data-access/ampli';
+import { useAmplitudeFeatureFlagVariant } from '@libs/data-access/experiments/featureFlags';
+import { platformName } from '@libs/platform/platformName';
+import { subscribeToInAppMessages } from '@libs/platform/services/messaging';
+import { CommonActions, NavigationContainerRefContext } from '@react-navigation/native';
+import {
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useReducer,
+  useState,
+} from 'react';
+
+import { AppLaunchFlowContext } from '../model/AppLaunchFlowContext';
+import { firstLaunchStep, type LaunchFacts, type LaunchStep, leaveLaunchStep } from '../model/launchSteps';
+import { LocationUtil } from '../model/LocationUtil';
+import { checkPushNotificationPermissions } from '../model/pushPrompts';
+import { useUser } from '../model/UserContext';
+import { DEFAULT_SIMPLE_TOOLTIP_PROMPT_MESSAGE } from '../survey/buildSimpleTooltipPromptMessage';
+import { useSurveyResponses } from '../survey/SurveyResponsesProvider';
+
+type Permissions = Pick<LaunchFacts, 'isLocationSettled' | 'hasNotifications'>;
+
+const readPermissions = async (): Promise<Permissions> => {
+  const [{ hasPermissions, seenRequest }, hasNotifications] = await Promise.all([
+    LocationUtil.checkUserLocationPermissions(),
+    checkPushNotificationPermissions(),
+  ]);
+  return { isLocationSettled: hasPermissions || seenRequest, hasNotifications };
+};
+
+interface Props extends PropsWithChildren {
+  hasDismissedSplash?: boolean;
+}
+
+/** Leads a signed-in user through the steps after the start, once in the life of the app's process. */
+export const AppLaunchFlowProvider = ({ hasDismissedSplash = true, children }: Props) => {
+  const navigation = useContext(NavigationContainerRefContext);
+  const { appUser, sessionCount } = useUser();
+  const { responses, clearSurveyResponses, buildSimpleTooltipPromptMessage } = useSurveyResponses();
+  const surveyVariant = useAmplitudeFeatureFlagVariant('survey-variant', 'on');
+  const [simpleTooltipPromptMessage, setPromptMessage] = useState<string | null>(null);
+
+  const [currentStep, leave] = useReducer(
+    (current: LaunchStep, { left, permissions }: { left: LaunchStep; permissions?: Permissions }) =>
+      leaveLaunchStep(current, {
+        left: left.name,
+        facts: permissions && {
+          ...permissions,
+          sessionCount,
+          surveyVariant,
+          hasFirstName: !!appUser?.firstName,
+        },
+      }),
+    firstLaunchStep,
+  );
+
+  const findNextStep = useCallback(async (left: LaunchStep) => {
+    try {
+      leave({ left, permissions: await readPermissions() });
+    } catch (error) {
+      console.error(`Error in findNextStep for ${left.name}:`, error);
+      leave({ left });
+    }
+  }, []);
+
+  const uuid = appUser?.uuid;
+  useEffect(() => {
+    if (uuid && hasDismissedSplash) void findNextStep(firstLaunchStep);
+  }, [uuid, hasDismissedSplash, findNextStep]);
+
+  const open = (route: string) => navigation?.dispatch(CommonActions.navigate(route));
+  const enter = useEffectEvent((step: LaunchStep) => {
+    const actions: Partial<Record<LaunchStep['name'], () => void>> = {
+      // Android users first read why, in `PermissionExplainers`.
+      allowLocation: () => {
+        if (platformName === 'ios') void LocationUtil.requestUserLocation().then(() => findNextStep(step));
+      },
+      survey: () => open('Survey'),
+      simpleTooltipPrompt: () => {
+        const message = buildSimpleTooltipPromptMessage?.(responses ?? {});
+        setPromptMessage(message?.trim() ? message : DEFAULT_SIMPLE_TOOLTIP_PROMPT_MESSAGE);
+        ampli.onboardingPageViewed({ page_name: 'simple_tooltip_prompt' });
+      },
+      profileSetup: () => open('ProfileSetup'),
+      complete: subscribeToInAppMessages,
+    };
+    actions[step.name]?.();
+  });
+  useEffect(() => enter(currentStep), [currentStep]);
+
+  const value = useMemo(
+    () => ({
+      currentStep,
+      findNextStep,
+      simpleTooltipPromptMessage,
+      dismissSimpleTooltipPrompt: () => {
+        setPromptMessage(null);
+        clearSurveyResponses();
+      },
+    }),
+    [currentStep, findNextStep, simpleTooltipPromptMessage, clearSurveyResponses],
+  );
+  return <AppLaunchFlowContext value={value}>{children}</AppLaunchFlowContext>;
+};

@@ -1,0 +1,34 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+
+import { useAppLaunch } from '../model/AppLaunchFlowContext';
+import type { LaunchStep } from '../model/launchSteps';
+
+/**
+ * For a screen that is a launch step. However the user leaves it, by its buttons, the system's back action or the
+ * browser's, the next step follows. Returns what its buttons close it with.
+ */
+export const useLaunchStepScreen = (name: LaunchStep['name']) => {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { currentStep, findNextStep } = useAppLaunch();
+
+  const leave = useEffectEvent(() => {
+    if (currentStep.name === name) void findNextStep(currentStep);
+  });
+  useEffect(() => () => leave(), []);
+
+  // A link that comes in meanwhile doesn't take the screen away.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.data.action.type === 'NAVIGATE') event.preventDefault();
+      }),
+    [navigation],
+  );
+
+  return useCallback(() => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.replace('Dashboard');
+  }, [navigation]);
+};

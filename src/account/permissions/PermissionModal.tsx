@@ -1,0 +1,122 @@
+import { isBrowser } from '@libs/platform/platformName';
+import type { Picture } from '@libs/ui/assets/picture';
+import { Button } from '@libs/ui/Button';
+import { CloseButton } from '@libs/ui/buttons/CloseButton';
+import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
+import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+interface Props {
+  /** Fills the card behind the text. */
+  BackgroundImg: Picture;
+  title: string;
+  description: string;
+  /** What to tap in the system's question that comes next. */
+  ctaString: string;
+  nextTitle?: string;
+  onNext: () => void;
+  /** Without it the user can only go on. */
+  onClose?: () => void;
+  /** Before `onClose`, by the cross. */
+  onDismiss?: () => void;
+  /** Before `onClose`, by "Maybe Later". */
+  onMaybeLater?: () => void;
+  visible?: boolean;
+}
+
+/** Says why a permission is wanted, before the system asks for it. */
+export const PermissionModal = ({
+  BackgroundImg,
+  title,
+  description,
+  ctaString,
+  nextTitle = 'Allow',
+  onNext,
+  onClose,
+  onDismiss,
+  onMaybeLater,
+  visible = true,
+}: Props) => {
+  const { alwaysBlack } = useStyledTheme().colors;
+  return (
+    <Modal
+      transparent
+      visible={visible}
+      // A browser's Modal hears the keyboard only after its animation.
+      animationType={isBrowser ? 'none' : 'fade'}
+      onRequestClose={onClose}
+    >
+      <BlurredBackground
+        blurType="regular"
+        blurAmount={1}
+        roundedBorders={false}
+        androidBgColor={alwaysBlack}
+        opacity={0.5}
+      />
+      <View className="flex-1 items-center justify-center">
+        <View
+          accessibilityViewIsModal
+          role="dialog"
+          aria-label={title}
+          className="h-[65%] max-h-162 min-h-110 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
+        >
+          <BackgroundImg resizeMode="cover" style={[StyleSheet.absoluteFill, styles.fill]} />
+          <LinearGradient
+            pointerEvents="none"
+            colors={['#00000066', '#00000000', '#000000B3', '#000000E6']}
+            locations={[0, 0.3, 0.6, 1]}
+            style={StyleSheet.absoluteFill}
+          />
+          <ScrollView contentContainerClassName="grow justify-between gap-6 px-5 pt-12 pb-6">
+            <Text
+              accessibilityRole="header"
+              className="text-center font-primary-700 text-32 text-text-neutral-01-light"
+              style={styles.shadow}
+            >
+              {title}
+            </Text>
+            <View className="gap-4">
+              <Text className="text-center font-secondary-600 text-16 text-text-neutral-01-light">
+                {description}
+              </Text>
+              <Text className="text-center font-secondary text-14 text-text-neutral-01-light">
+                {ctaString}
+              </Text>
+              <View className="flex-row gap-3">
+                {onClose && (
+                  <Button
+                    variant="subtle-01"
+                    className="flex-1 border-text-neutral-01-light"
+                    onPress={() => {
+                      onMaybeLater?.();
+                      onClose();
+                    }}
+                  >
+                    <Button.Text className="text-text-neutral-01-light">Maybe Later</Button.Text>
+                  </Button>
+                )}
+                <Button className="flex-1" onPress={onNext}>
+                  <Button.Text>{nextTitle}</Button.Text>
+                </Button>
+              </View>
+            </View>
+          </ScrollView>
+          {onClose && (
+            <CloseButton
+              onClose={() => {
+                onDismiss?.();
+                onClose();
+              }}
+            />
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
+  shadow: { textShadowColor: '#000000B3', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 8 },
+});

@@ -13,10 +13,13 @@ const signIn = async (page: Page, variables: { email: string; password: string }
   return data.login;
 };
 
+/** By the Madison River, with places, a gauge and a lake in view. */
+const lastKnownLocation = JSON.stringify({ coords: { longitude: -111.69, latitude: 45.4 } });
+
 export interface Opening {
   path?: string;
   signedInAs?: { email: string; password: string };
-  /** Entries of the phone's key-value store. */
+  /** Entries of the phone's key-value store. The map starts at the `lastKnownLocation`. */
   stored?: Record<string, string>;
   /** What the phone pretends from the first moment on: its position, permissions, connection, … */
   phone?: Partial<Simulation>;
@@ -32,7 +35,7 @@ export const openApp = async (page: Page, { path = '/', signedInAs, stored, phon
       sessionStorage.setItem('opened', 'yes');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(`app\\${key}`, value);
     },
-    { entries: { ...(token && { accessToken: token }), ...stored }, start: phone },
+    { entries: { lastKnownLocation, ...(token && { accessToken: token }), ...stored }, start: phone },
   );
   await page.goto(path);
 };

@@ -10,7 +10,8 @@ export const positionRoutes: Route[] = [
   [
     'GET',
     '/location/{ip}',
-    () => json({ countryIsoCode: 'US', latitude: (s + n) / 2, longitude: (w + e) / 2 }),
+    // By the Madison River, where there is something to see.
+    () => json({ countryIsoCode: 'US', latitude: 45.4, longitude: -111.69 }),
   ],
   [
     'GET',

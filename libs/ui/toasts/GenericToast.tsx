@@ -31,6 +31,7 @@ export interface ToastProps {
   /** A button at the right, which needs both. */
   actionText?: string;
   onActionPress?: () => void;
+  actionIsBelow?: boolean;
 }
 
 interface Props extends ToastProps {
@@ -38,7 +39,14 @@ interface Props extends ToastProps {
   dismissible?: boolean;
 }
 
-export const GenericToast = ({ variant, children, actionText, onActionPress, dismissible = true }: Props) => {
+export const GenericToast = ({
+  variant,
+  children,
+  actionText,
+  onActionPress,
+  actionIsBelow = false,
+  dismissible = true,
+}: Props) => {
   const { icon, frame, haptic }: Variant = variants[variant];
   const { hideToast } = useContext(ToastContext);
   useEffect(() => haptic?.(), [haptic]);
@@ -52,13 +60,19 @@ export const GenericToast = ({ variant, children, actionText, onActionPress, dis
       className={cn(
         'flex-row items-center gap-3 rounded-lg border-2 bg-background-neutral-01 px-4 py-3',
         dismissible && 'pr-9',
+        actionIsBelow && 'flex-col items-start',
         frame,
       )}
     >
       {icon && <MaterialIcon {...icon} />}
       <Text className="shrink font-primary text-16 leading-tight text-text-neutral-01">{children}</Text>
       {actionText && onActionPress && (
-        <Button variant="subtle-01" size="small" className="ml-auto" onPress={onActionPress}>
+        <Button
+          variant="subtle-01"
+          size="small"
+          className={cn(!actionIsBelow && 'ml-auto')}
+          onPress={onActionPress}
+        >
           <Button.Text>{actionText}</Button.Text>
         </Button>
       )}

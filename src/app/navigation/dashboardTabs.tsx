@@ -2,7 +2,7 @@ import { FontAwesome } from '@libs/ui/icons';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 
 import { ComingTab } from '@/app/navigation/ComingTab';
-import { MapScreen } from '@/map/screen/MapScreen';
+import { Map } from '@/map/screen';
 
 export interface DashboardTab {
   name: string;
@@ -22,7 +22,7 @@ const Journal = () => <ComingTab title="Journal" text="Your days on the water wi
 const Saved = () => <ComingTab title="You" text="Your profile and settings will be here." />;
 
 export const dashboardTabs: DashboardTab[] = [
-  { name: 'MapNavigator', label: 'Explore', icon: icon('map'), Component: MapScreen },
+  { name: 'MapNavigator', label: 'Explore', icon: icon('map'), Component: Map },
   { name: 'MyWaters', label: 'MyWaters', icon: icon('water'), Component: MyWaters },
   { name: 'Journal', label: 'Journal', icon: icon('book'), Component: Journal },
   { name: 'Saved', label: 'You', icon: icon('user'), Component: Saved },

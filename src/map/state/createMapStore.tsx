@@ -11,6 +11,7 @@ import type { ActiveDrawer } from './activeDrawer';
 import { createCameraMoves } from './mapCamera';
 import { initialSelections, initialSurroundings } from './mapMembers';
 import { createMapRefs, type MapRefs } from './mapRefs';
+import { keepPreferred3D, readPreferred3D } from './preferred3D';
 import { emptyPressRegistry, type PressRegistry, pressSetters, type PressSetters } from './pressRegistry';
 import type { MapTargetPending } from './records';
 import { type Setters, settersFor } from './setters';
@@ -22,6 +23,10 @@ type Members = ReturnType<typeof initialSelections> &
   };
 
 interface Operations extends ReturnType<typeof createCameraMoves> {
+  /** The camera looks ahead, at mountains and a sky. */
+  is3D: boolean;
+  /** Remembers the choice. False, after telling the user, when that fails: the map then stays as it was. */
+  setIs3D: (is3D: boolean) => boolean;
   activeDrawer: ActiveDrawer | null;
   /** Closing always works; opening does nothing while drawers are suppressed. */
   setActiveDrawer: (drawer: ActiveDrawer | null) => void;
@@ -89,7 +94,14 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
       ...emptyPressRegistry,
       ...pressSetters(set),
       ...refs,
-      ...createCameraMoves(refs),
+      ...createCameraMoves(refs, () => get().activeDrawer?.type),
+
+      is3D: readPreferred3D(),
+      setIs3D: (is3D) => {
+        const isKept = keepPreferred3D(is3D);
+        if (isKept) set({ is3D });
+        return isKept;
+      },
 
       activeDrawer: null,
       setActiveDrawer: (activeDrawer) => {

@@ -1,7 +1,10 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import type { CameraPadding } from '@libs/map-view';
 import { captureMessage } from '@libs/platform/services/crashReports';
+import type { BBox } from 'geojson';
+import { Dimensions } from 'react-native';
 
+import { type DrawerType, getDrawerCameraPadding } from './drawerConfig';
 import type { MapRefs } from './mapRefs';
 
 /** Nearer than this the user finds their way; from farther off a flight comes down to it. */
@@ -15,9 +18,20 @@ interface Flight {
 
 const noPadding: CameraPadding = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
 
-export const createCameraMoves = ({ cameraRef, mapRef }: MapRefs) => {
+/** Space around a box that the camera shows whole. */
+const BOX_PADDING = 50;
+
+export const createCameraMoves = (
+  { cameraRef, mapRef }: MapRefs,
+  getOpenDrawer: () => DrawerType | undefined,
+) => {
+  /** Keeps what the camera goes to out from under the drawer that opens with it. */
+  const aboveDrawer = () => {
+    const drawer = getOpenDrawer();
+    return drawer && getDrawerCameraPadding(drawer, Dimensions.get('window').height);
+  };
   const fly = async (caller: string, coordinates: unknown, flight: Flight) => {
-    const { zoom, padding, animationDuration = 500 } = flight;
+    const { zoom, animationDuration = 500 } = flight;
     if (!areValidCoordinates(coordinates)) {
       if (coordinates)
         captureMessage(`${caller}: received malformed coordinates`, 'warning', {
@@ -27,8 +41,9 @@ export const createCameraMoves = ({ cameraRef, mapRef }: MapRefs) => {
     }
     if (!cameraRef.current) return;
     const current = (await mapRef.current?.getZoom()) ?? 0;
+    const padding = flight.padding ?? aboveDrawer();
     // A drawer that opens in the same step is laid out first.
-    if (padding) await new Promise(requestAnimationFrame);
+    if (flight.padding) await new Promise(requestAnimationFrame);
     cameraRef.current?.setCamera({
       centerCoordinate: [coordinates[0], coordinates[1]],
       zoomLevel: zoom ?? Math.max(current, LOWEST_ZOOM),
@@ -42,5 +57,15 @@ export const createCameraMoves = ({ cameraRef, mapRef }: MapRefs) => {
     /** Keeps the point clear of what lies over the map. */
     flyToPointWithOffset: (coordinates: unknown, flight: Flight = {}) =>
       fly('flyToPointWithOffset', coordinates, flight),
+    /** Shows a whole water or route: west, south, east, north. */
+    fitCameraToBox: ([west, south, east, north]: BBox) => {
+      const below = aboveDrawer()?.paddingBottom ?? 0;
+      cameraRef.current?.fitBounds(
+        [east!, north!],
+        [west, south],
+        [BOX_PADDING, BOX_PADDING, BOX_PADDING + below, BOX_PADDING],
+        500,
+      );
+    },
   };
 };

@@ -19,11 +19,17 @@ export const createMapRefs = () => ({
   /** The drawer's sheet, for who closes it or moves it. */
   drawerRef: ref(null) as SheetRef,
 
+  /** How far below the top of the screen the drawer begins, on every frame that it moves. */
+  drawerTopShared: makeMutable(Number.POSITIVE_INFINITY),
+
   /** In degrees, when the camera last came to rest. */
   headingRef: ref(0),
   compassVisibleRef: ref(false),
   /** In degrees, on every frame of a camera move. */
   mapHeadingShared: makeMutable(0),
+
+  /** The user has chosen what the map shows: it no longer jumps to where they are by itself. */
+  movedByUserRef: ref(false),
 
   /** While on, no drawer opens and a tap on the map does nothing. */
   suppressDrawerRef: ref(false),

@@ -31,7 +31,7 @@ const partsOf = (drawer: ActiveDrawer) =>
  */
 export const DrawerOrchestrator = memo(({ activeDrawer, services, onClose }: Props) => {
   const map = useMapStore();
-  const { drawerRef } = map.getState();
+  const { drawerRef, drawerTopShared } = map.getState();
   const open = activeDrawer && canOpen(activeDrawer.type) ? activeDrawer : null;
 
   // What was open last is still drawn while the sheet slides away.
@@ -70,6 +70,7 @@ export const DrawerOrchestrator = memo(({ activeDrawer, services, onClose }: Pro
     <Drawer
       setRef={setRef}
       snapPoints={snapPoints}
+      animatedPosition={drawerTopShared}
       enablePanDownToClose={config.enablePanDownToClose}
       activeOffsetY={config.activeOffsetY}
       keyboardBlurBehavior={config.keyboardBlurBehavior}

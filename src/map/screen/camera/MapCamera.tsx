@@ -1,0 +1,38 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import { Camera, UserTrackingMode } from '@libs/map-view';
+import { type ComponentRef, type Ref, useState } from 'react';
+
+import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
+
+interface Props {
+  ref: Ref<ComponentRef<typeof Camera>>;
+  startCentre: Coordinates;
+}
+
+/** The camera stands where the map was opened. Afterwards it follows the user, or goes where it is sent. */
+export const MapCamera = ({ ref, startCentre }: Props) => {
+  const map = useMapStore();
+  const [start] = useState(() => ({
+    zoomLevel: START_ZOOM,
+    centerCoordinate: startCentre,
+    ...(map.getState().is3D && { pitch: TILTED }),
+  }));
+  const { turnsWithUser, followZoomLevel, isPlacing } = useMapContext((state) => ({
+    turnsWithUser: state.locationButtonMode === 'heading',
+    followZoomLevel: state.followZoomLevel,
+    // Then the middle of the map is a choice.
+    isPlacing: state.activeDrawer?.type === 'waypoint-create' || state.activeDrawer?.type === 'hazard-report',
+  }));
+  return (
+    <Camera
+      ref={ref}
+      animationDuration={0}
+      animationMode="none"
+      defaultSettings={start}
+      followUserLocation={turnsWithUser && !isPlacing}
+      followUserMode={turnsWithUser ? UserTrackingMode.FollowWithHeading : undefined}
+      followZoomLevel={followZoomLevel ?? undefined}
+    />
+  );
+};

@@ -1,0 +1,56 @@
+import { hasUsableUserLocationCoordinates } from '@libs/common/geo/coordinates';
+import { settings } from '@libs/settings';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { getLatLonFromPublicIp } from '@/map/state/publicIpPosition';
+
+import { getLastKnownCameraCoords } from './lastKnownLocation';
+
+/**
+ * Brings a new map to where the user is, unless they have moved it already or it was opened to show something.
+ * Returns what to do once the map has loaded.
+ */
+export const useFirstLook = (isOpenedFor: boolean) => {
+  const map = useMapStore();
+  const isFocused = useIsFocused();
+  const isDone = useRef(false);
+  const isTilted = useRef(false);
+
+  const lookAt = useCallback(
+    (centerCoordinate: [number, number]) => {
+      const { cameraRef, movedByUserRef, activeDrawer } = map.getState();
+      if (movedByUserRef.current || activeDrawer || !cameraRef.current) return false;
+      cameraRef.current.setCamera({ centerCoordinate, zoomLevel: START_ZOOM, animationDuration: 0 });
+      return true;
+    },
+    [map],
+  );
+
+  const userLocationCoords = useMapContext((state) => state.userLocationCoords);
+  useEffect(() => {
+    if (isDone.current || !isFocused || isOpenedFor) return;
+    if (hasUsableUserLocationCoordinates(userLocationCoords)) isDone.current = lookAt(userLocationCoords);
+  }, [userLocationCoords, isFocused, isOpenedFor, lookAt]);
+
+  /** Before the phone has told its position for the first time, its address tells the region. */
+  const lookAtRegion = useCallback(async () => {
+    try {
+      const region = await getLatLonFromPublicIp(settings.backend);
+      if (region && !getLastKnownCameraCoords()) lookAt([region.longitude, region.latitude]);
+    } catch {
+      // Without a network the map stays where it starts.
+    }
+  }, [lookAt]);
+
+  return useCallback(() => {
+    const { is3D, cameraRef } = map.getState();
+    if (is3D && !isTilted.current) {
+      isTilted.current = true;
+      cameraRef.current?.setCamera({ pitch: TILTED, animationDuration: 0 });
+    }
+    if (!isOpenedFor && !getLastKnownCameraCoords()) void lookAtRegion();
+  }, [map, isOpenedFor, lookAtRegion]);
+};

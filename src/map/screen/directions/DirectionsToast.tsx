@@ -1,0 +1,29 @@
+import { useUnits } from '@libs/common/units';
+import { DefaultToast } from '@libs/ui/toasts';
+import { formatDuration } from 'date-fns/formatDuration';
+
+import type { DirectionsRoute } from '@/map/state/records';
+
+const METRES_PER_MILE = 1609.34;
+
+const driveTime = (seconds: number) => {
+  const minutes = Math.floor(seconds / 60);
+  return formatDuration({ hours: Math.floor(minutes / 60), minutes: minutes % 60 });
+};
+
+interface Props {
+  route: DirectionsRoute;
+  onNavigate: () => void;
+}
+
+/** How long the drive is, and the way to an app that leads there. */
+export const DirectionsToast = ({ route, onNavigate }: Props) => {
+  const { formatDistance } = useUnits();
+  return (
+    <DefaultToast actionText="Navigate" actionIsBelow onActionPress={onNavigate}>
+      {`Distance: ${formatDistance(route.distance / METRES_PER_MILE).formatted}\n`}
+      {`Drive Time: ${driveTime(route.duration)}\n\n`}
+      Tap the button below to navigate
+    </DefaultToast>
+  );
+};

@@ -1,0 +1,16 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import { settings } from '@libs/settings';
+
+import type { DirectionsRoute } from '@/map/state/records';
+
+/** The way by car. Null when no road leads there; fails without an answer. */
+export const fetchDirections = async (
+  from: Coordinates,
+  to: Coordinates,
+): Promise<DirectionsRoute | null> => {
+  const query = new URLSearchParams({ geometries: 'geojson', access_token: settings.mapToken });
+  const places = [from, to].map((place) => place.join(',')).join(';');
+  const answer = await fetch(`${settings.mapApi}/directions/v5/mapbox/driving/${places}?${query}`);
+  const { routes } = (await answer.json()) as { routes?: DirectionsRoute[] };
+  return routes?.[0] ?? null;
+};

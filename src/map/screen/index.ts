@@ -1,0 +1,2 @@
+export { DEFAULT_CAMERA_COORDINATES } from '@/map/state/cameraDefaults';
+export { Map } from './Map';

@@ -1,0 +1,45 @@
+import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import { type Location, UserLocation } from '@libs/map-view';
+import { platformName } from '@libs/platform/platformName';
+import { type ComponentRef, type Ref, useCallback } from 'react';
+
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
+
+import { keepLastKnownLocation } from '../camera/lastKnownLocation';
+
+interface Props {
+  ref: Ref<ComponentRef<typeof UserLocation>>;
+  onPress?: () => void;
+}
+
+/** Where the user is. The first position is kept for the next start of the map. */
+export const UserPuck = ({ ref, onPress }: Props) => {
+  const map = useMapStore();
+  const isAllowed = useMapContext((state) => state.hasLocationPermission);
+
+  const notePosition = useCallback(
+    ({ coords }: Location) => {
+      const { userLocationCoords: known, setUserLocationCoords } = map.getState();
+      // A phone that doesn't know yet may begin with zeros.
+      if (known?.[0] && known[1]) return;
+      const position = [coords.longitude, coords.latitude];
+      if (!areValidCoordinates(position)) return;
+      keepLastKnownLocation(coords, coords.accuracy);
+      setUserLocationCoords(position);
+    },
+    [map],
+  );
+
+  if (!isAllowed) return null;
+  return (
+    <UserLocation
+      ref={ref}
+      animated={false}
+      androidRenderMode="compass"
+      showsUserHeadingIndicator={platformName === 'ios'}
+      requestsAlwaysUse={false}
+      onUpdate={notePosition}
+      onPress={onPress}
+    />
+  );
+};

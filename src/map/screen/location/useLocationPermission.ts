@@ -1,0 +1,21 @@
+import { onAppStateChange } from '@libs/platform/appState';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { LocationUtil } from '@/account/model/LocationUtil';
+import { useMapStore } from '@/map/state/MapContext';
+
+/** Notices a permission that the user has given or taken back on another screen or in the phone's settings. It asks for none. */
+export const useLocationPermission = () => {
+  const map = useMapStore();
+  useFocusEffect(
+    useCallback(() => {
+      const check = async () => {
+        const { hasPermissions } = await LocationUtil.checkUserLocationPermissions();
+        map.getState().setHasLocationPermission(hasPermissions);
+      };
+      void check();
+      return onAppStateChange((state) => state === 'active' && void check());
+    }, [map]),
+  );
+};

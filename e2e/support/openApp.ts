@@ -25,9 +25,6 @@ export interface Opening {
   phone?: Partial<Simulation>;
 }
 
-/** As after some runs of the app: the steps that it leads new users through are behind them. */
-const settledIn = { lastKnownLocation, sessionCount: '9', locationWhileInUse: 'true' };
-
 /** Opens the app as it is after an earlier run. A reload keeps what the app itself has stored since. */
 export const openApp = async (page: Page, { path = '/', signedInAs, stored, phone }: Opening = {}) => {
   const token = signedInAs && (await signIn(page, signedInAs));
@@ -38,10 +35,7 @@ export const openApp = async (page: Page, { path = '/', signedInAs, stored, phon
       sessionStorage.setItem('opened', 'yes');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(`app\\${key}`, value);
     },
-    {
-      entries: { ...settledIn, ...(token && { accessToken: token }), ...stored },
-      start: phone,
-    },
+    { entries: { lastKnownLocation, ...(token && { accessToken: token }), ...stored }, start: phone },
   );
   await page.goto(path);
 };

@@ -33,6 +33,8 @@ export const dataSourcesFor = (backend: string) => ({
   fishMeasuringHost: address('EXPO_PUBLIC_FISH_MEASURING_HOST', backend),
   /** The brand's pages, such as `/contact`. */
   website: address('EXPO_PUBLIC_WEBSITE', backend),
+  /** About the yearly list of endangered rivers. */
+  endangeredRivers: address('EXPO_PUBLIC_ENDANGERED_RIVERS', `${backend}/endangered-rivers`),
   /** Sites of the two observation programmes: a search index, and a tileset with a layer of the same name. */
   samplingSites: {
     index: text('EXPO_PUBLIC_SAMPLING_SITES_INDEX', 'divo_sites'),

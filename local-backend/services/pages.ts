@@ -22,6 +22,12 @@ const texts: [path: string, title: string, content: string][] = [
     `<p>Questions, a missing boat ramp, an idea? Write to
      <a href="mailto:support@tandrel.example">support@tandrel.example</a>. We answer within two working days.</p>`,
   ],
+  [
+    '/endangered-rivers',
+    'Most endangered rivers',
+    `<p>Each year ten rivers are named whose future will be decided in the months to come, and what everybody can
+     do for them.</p>`,
+  ],
 ];
 
 /** The brand's web pages that the app links to. */

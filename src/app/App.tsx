@@ -15,13 +15,13 @@ import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ModalsProvider } from '@/account';
 import { component, Compose } from '@/app/Compose';
 import { Navigation } from '@/app/navigation/Navigation';
 import { beginUse } from '@/app/start/beginUse';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
+import { PhotoSubmissionsProvider } from '@/waters';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
 
@@ -30,8 +30,8 @@ const providers = [
   component(UnitSystemProvider),
   component(FileUploadQueueProvider),
   component(ToastProvider),
-  component(ModalsProvider),
   component(FullscreenOverlayProvider),
+  component(PhotoSubmissionsProvider),
   component(MapLayersProvider),
   component(MapProvider),
   component(ExploreFilterProvider),

@@ -1,4 +1,5 @@
 export { ConditionIcon } from './ConditionIcon';
+export { ConditionsOverview } from './ConditionsOverview';
 export { CurrentConditions } from './CurrentConditions';
 export { extractHourlyWeatherData, getHourlyHighAndLow, type WeatherForecastHour } from './forecastHours';
 export {

@@ -25,3 +25,6 @@ interface Names {
 
 export const formatDisplayName = ({ firstName, lastName, userName }: Names) =>
   [firstName, lastName].filter(nonEmpty).join(' ') || userName || 'Anonymous';
+
+/** "1 member", "2 members". */
+export const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;

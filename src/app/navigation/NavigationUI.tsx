@@ -3,7 +3,6 @@ import { useScheme } from '@libs/ui/theme/useTheme';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 
-import { PermissionExplainers } from '@/account';
 import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
 import { useUser } from '@/account/model/UserContext';
 import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
@@ -39,7 +38,6 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
   return (
     <>
       <StatusBar style={useScheme() === 'dark' ? 'light' : 'dark'} />
-      <PermissionExplainers />
       {/* Which screens there are depends on whether somebody is signed in. */}
       {isAuthChecked && <RootStack />}
     </>

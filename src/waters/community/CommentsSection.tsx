@@ -1,0 +1,83 @@
+import { useQuery } from '@apollo/client/react';
+import { wayTo } from '@libs/common/app/wayTo';
+import { FETCH_COMMENTS } from '@libs/data-access/operations/commentOperations';
+import { Button } from '@libs/ui/Button';
+import { IonIcon } from '@libs/ui/icons';
+import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment, useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { MoreRow } from '@/waters/drawer/MoreRow';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+
+import { CommunityFeedbackComment } from './CommunityFeedbackComment';
+
+const SHOWN = 2;
+
+interface Props {
+  title: string;
+  /** One of them. */
+  about: { waterId: number } | { poiId: number };
+  /** What the comment screens get besides. */
+  screenParams: object;
+  emptyTitle: string;
+  emptyText: string;
+}
+
+/** What people say about a water or a place: the first comments, and the ways to the others and to a new one. */
+export const CommentsSection = ({ title, about, screenParams, emptyTitle, emptyText }: Props) => {
+  const openForm = wayTo('Comments');
+  const openAll = wayTo('ShowAllComments');
+  const [showsAll, setShowsAll] = useState(false);
+  const { data, loading } = useQuery(FETCH_COMMENTS, { variables: about, fetchPolicy: 'cache-and-network' });
+  const comments = data?.comments?.filter((comment) => !!comment) ?? [];
+  const more = comments.length - SHOWN;
+  const params = { ...about, ...screenParams };
+  return (
+    <View>
+      <ListSection
+        title={title}
+        badge={comments.length || undefined}
+        leftIcon={<SectionIcon tone="events" name="chatbubble" />}
+        contentClassName=""
+      >
+        {openForm && (
+          <Button
+            variant="subtle-01"
+            size="medium"
+            fullWidth
+            accessibilityLabel="Leave a comment"
+            onPress={() => openForm(params)}
+          >
+            <Button.Icon icon={(icon) => <IonIcon {...icon} name="chatbubble-outline" size={18} />} />
+            <Button.Text>Leave a comment</Button.Text>
+          </Button>
+        )}
+      </ListSection>
+      {!loading && comments.length === 0 && (
+        <View className="items-center gap-2 px-6 py-4">
+          <View className="size-16 items-center justify-center rounded-full bg-background-neutral-02">
+            <IonIcon name="chatbubbles-outline" size={32} className="text-text-neutral-03" />
+          </View>
+          <Text className="text-center font-primary-600 text-16 text-text-neutral-01">{emptyTitle}</Text>
+          <Text className="text-center font-secondary-500 text-14 text-text-neutral-03">{emptyText}</Text>
+        </View>
+      )}
+      {comments.slice(0, showsAll ? undefined : SHOWN).map((comment, index) => (
+        <Fragment key={comment.uuid}>
+          {index > 0 && <ListDivider />}
+          <CommunityFeedbackComment comment={comment} />
+        </Fragment>
+      ))}
+      {(openAll ? more >= 0 : more > 0 && !showsAll) && (
+        <>
+          <ListDivider />
+          <MoreRow
+            label={more > 0 ? `+${more} More Comments` : 'See all comments'}
+            onPress={() => (openAll ? openAll(params) : setShowsAll(true))}
+          />
+        </>
+      )}
+    </View>
+  );
+};

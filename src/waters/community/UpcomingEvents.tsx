@@ -1,0 +1,66 @@
+import { useQuery } from '@apollo/client/react';
+import { wayTo } from '@libs/common/app/wayTo';
+import { formatDate } from '@libs/common/format/dates';
+import type { EventRowFragment } from '@libs/data-access/generated/graphql';
+import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/eventOperations';
+import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+
+const limit = 5;
+const fetchPolicy = 'cache-and-network';
+const startFormat = new Intl.DateTimeFormat('en-US', {
+  month: 'short',
+  day: 'numeric',
+  hour: 'numeric',
+  minute: '2-digit',
+});
+
+/** "Jun 5, 3:30 PM" */
+const startOf = ({ startTime }: EventRowFragment) => {
+  const start = formatDate(startTime);
+  return Number.isNaN(start.getTime()) ? '' : `${startFormat.format(start)} · `;
+};
+
+const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => {
+  const openCommunity = wayTo('Community');
+  if (events.length === 0) return null;
+  return (
+    <ListSection
+      title="Upcoming Events"
+      badge={events.length}
+      leftIcon={<SectionIcon tone="ochre" name="calendar" />}
+    >
+      {events.map((event, index) => (
+        <Fragment key={event.uuid}>
+          {index > 0 && <ListDivider />}
+          <ListItem
+            accessibilityLabel={openCommunity && `View event ${event.title}`}
+            onPress={
+              openCommunity &&
+              (() => openCommunity({ screen: 'EventDetail', params: { eventUuid: event.uuid } }))
+            }
+            rightChild={openCommunity && <ListItem.Chevron />}
+          >
+            <View>
+              <ListItem.Label>{event.title}</ListItem.Label>
+              <ListItem.LabelMore>{`${startOf(event)}${event.attendeeCount ?? 0} going`}</ListItem.LabelMore>
+            </View>
+          </ListItem>
+        </Fragment>
+      ))}
+    </ListSection>
+  );
+};
+
+export const WaterEventsSection = ({ waterId }: { waterId: number }) => {
+  const { data } = useQuery(GET_EVENTS_FOR_WATER, { variables: { waterId, limit }, fetchPolicy });
+  return <UpcomingEvents events={data?.eventsForWater ?? []} />;
+};
+
+export const PlaceEventsSection = ({ poiId }: { poiId: number }) => {
+  const { data } = useQuery(GET_EVENTS_FOR_POI, { variables: { poiId, limit }, fetchPolicy });
+  return <UpcomingEvents events={data?.eventsForPoi ?? []} />;
+};

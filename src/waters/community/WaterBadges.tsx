@@ -1,0 +1,63 @@
+import { useQuery } from '@apollo/client/react';
+import { wayTo } from '@libs/common/app/wayTo';
+import { counted } from '@libs/common/format/texts';
+import { GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/eventOperations';
+import { GET_WATER_COMMUNITY_STATS } from '@libs/data-access/operations/followOperations';
+import { GET_PADDLE_GROUPS_FOR_WATER } from '@libs/data-access/operations/paddleGroupOperations';
+
+import { useTabNavigation } from '@/waters/drawer/TabNavigation';
+
+import { CommunityBadge } from './CommunityBadge';
+
+const fetchPolicy = 'cache-and-network';
+/** The badges count no further. */
+const limit = 10;
+
+/** What people have contributed to a water; each badge leads to it. */
+export const WaterBadges = ({ waterId, waterName }: { waterId: number; waterName: string }) => {
+  const { openTab } = useTabNavigation();
+  const openPaddlers = wayTo('WaterPaddlers');
+  const variables = { waterId };
+  const stats = useQuery(GET_WATER_COMMUNITY_STATS, { variables, fetchPolicy }).data?.waterCommunityStats;
+  const groups = useQuery(GET_PADDLE_GROUPS_FOR_WATER, { variables: { waterId, limit }, fetchPolicy });
+  const events = useQuery(GET_EVENTS_FOR_WATER, { variables: { waterId, limit }, fetchPolicy });
+
+  const paddlerCount = stats?.paddlerCount ?? 0;
+  const commentCount = (stats?.commentCount ?? 0) + (stats?.hazardCount ?? 0);
+  const groupCount = groups.data?.paddleGroupsForWater?.length ?? 0;
+  const eventCount = events.data?.eventsForWater?.length ?? 0;
+  return (
+    <>
+      {openPaddlers && (
+        <CommunityBadge
+          icon="users"
+          count={paddlerCount}
+          text={counted(paddlerCount, 'contributor')}
+          spoken={`${counted(paddlerCount, 'contributor')} on this water`}
+          onPress={() => openPaddlers({ waterId, waterName })}
+        />
+      )}
+      <CommunityBadge
+        icon="comment"
+        count={commentCount}
+        text={String(commentCount)}
+        spoken={counted(commentCount, 'comment')}
+        onPress={() => openTab('overview', 'comments')}
+      />
+      <CommunityBadge
+        icon="people-group"
+        count={groupCount}
+        text={counted(groupCount, 'Group')}
+        spoken={counted(groupCount, 'group')}
+        onPress={() => openTab('overview', 'groups')}
+      />
+      <CommunityBadge
+        icon="calendar"
+        count={eventCount}
+        text={counted(eventCount, 'Event')}
+        spoken={counted(eventCount, 'upcoming event')}
+        onPress={() => openTab('overview', 'events')}
+      />
+    </>
+  );
+};

@@ -1,0 +1,132 @@
+import {
+  AnimatedCollapsibleHeader,
+  CollapsibleScrollProvider,
+  CollapsibleTabBar,
+  CollapsibleTabView,
+  DrawerHandle,
+  DrawerHeader,
+  HEADER_HEIGHT,
+  StickyTabBar,
+  TAB_BAR_HEIGHT,
+  useCollapsibleScroll,
+  useDrawerTabPress,
+} from '@libs/ui/sheets/DrawerKit';
+import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TabNavigation, type TabSection } from './TabNavigation';
+import { useMeasuredHeight } from './useMeasuredHeight';
+
+export interface DrawerTab {
+  key: string;
+  title: string;
+  content: ReactNode;
+}
+
+interface Props {
+  title: string;
+  shareEntity?: ShareEntity;
+  onClose: () => void;
+  /** Over the tabs. It shrinks while they scroll. */
+  header: ReactNode;
+  /** Tops each tab, while something is amiss. */
+  notice?: ReactNode;
+  tabs: readonly DrawerTab[];
+  /** By the tabs' keys. */
+  badges?: Readonly<Record<string, number>>;
+  onTabChange?: (key: string) => void;
+  reportRestingSnapHeight: (height: number | null) => void;
+  /** How much of the tabs shows while the drawer rests, above its footer. */
+  restingPeek: number;
+}
+
+const Layers = ({
+  header,
+  notice,
+  tabs,
+  badges,
+  onTabChange,
+  reportRestingSnapHeight,
+  restingPeek,
+}: Omit<Props, 'title' | 'shareEntity' | 'onClose'>) => {
+  const { headerScrollDistance, isHeaderCollapsed, scrollTabToPosition } = useCollapsibleScroll();
+  const { activeIndex, handleIndexChange } = useDrawerTabPress({
+    routes: tabs,
+    scrollTabToPosition,
+    getScrollY: () => (isHeaderCollapsed ? headerScrollDistance : 0),
+    onTabChange: (_index, key) => onTabChange?.(key),
+  });
+
+  const [top, noteTop] = useMeasuredHeight(0, 'y');
+  const { bottom } = useSafeAreaInsets();
+  const { height: windowHeight } = useWindowDimensions();
+  const height = top + headerScrollDistance + TAB_BAR_HEIGHT + restingPeek + bottom;
+  const restingHeight = top === 0 ? null : Math.min(height, windowHeight * 0.9);
+  useEffect(() => {
+    if (restingHeight !== null) reportRestingSnapHeight(restingHeight);
+  }, [restingHeight, reportRestingSnapHeight]);
+  useEffect(() => () => reportRestingSnapHeight(null), [reportRestingSnapHeight]);
+
+  const [section, setSection] = useState<TabSection>();
+  const press = useRef((_key: string) => {});
+  useEffect(() => {
+    press.current = (key) => handleIndexChange(tabs.findIndex((tab) => tab.key === key));
+  });
+  const navigation = useMemo(
+    () => ({
+      section,
+      notice,
+      onSectionShown: () => setSection(undefined),
+      openTab: (tab: string, name?: string) => {
+        if (name) setSection({ tab, name });
+        press.current(tab);
+      },
+    }),
+    [section, notice],
+  );
+
+  return (
+    <TabNavigation value={navigation}>
+      <View className="flex-1 overflow-hidden" onLayout={noteTop}>
+        <View pointerEvents="box-none" className="absolute inset-x-0 top-0 z-2">
+          <AnimatedCollapsibleHeader>{header}</AnimatedCollapsibleHeader>
+        </View>
+        <View
+          pointerEvents="box-none"
+          className="absolute inset-x-0 z-3"
+          style={{ top: headerScrollDistance }}
+        >
+          <StickyTabBar>
+            <CollapsibleTabBar
+              routes={tabs}
+              activeIndex={activeIndex}
+              onTabPress={handleIndexChange}
+              badges={badges}
+            />
+          </StickyTabBar>
+        </View>
+        <CollapsibleTabView
+          activeIndex={activeIndex}
+          scenes={tabs.map(({ key, content }) => ({ key, component: content }))}
+        />
+      </View>
+    </TabNavigation>
+  );
+};
+
+/** How the drawers of waters and places are put together. */
+export const TabbedDrawer = ({ title, shareEntity, onClose, header, ...layers }: Props) => {
+  const [headerHeight, noteHeader] = useMeasuredHeight(HEADER_HEIGHT);
+  return (
+    // A header without any height would be taken for one of the usual height.
+    <CollapsibleScrollProvider customHeaderHeight={Math.max(headerHeight, 1)}>
+      <View className="flex-1">
+        <DrawerHandle />
+        <DrawerHeader title={title} shareEntity={shareEntity} onClose={onClose} />
+        <Layers {...layers} header={<View onLayout={noteHeader}>{header}</View>} />
+      </View>
+    </CollapsibleScrollProvider>
+  );
+};

@@ -1,0 +1,2 @@
+export { PhotoSubmissionsProvider } from './photos/PhotoSubmissions';
+export { waterDrawers } from './waterDrawers';

@@ -1,0 +1,61 @@
+import { openLink } from '@libs/platform/links';
+import type { IonIconName } from '@libs/ui/icons';
+import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+
+import type { Place } from '@/waters/data/usePlace';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { SectionText } from '@/waters/drawer/SectionText';
+import { TabPage } from '@/waters/drawer/TabPage';
+import { formatPhoneNumber } from '@/waters/model/formatPhoneNumber';
+import { hostOf } from '@/waters/model/resources';
+
+interface Contact {
+  icon: IonIconName;
+  text: string;
+  spoken?: string;
+  link?: string;
+}
+
+const contactsOf = ({ phone, url, urlLabel, address }: Place) => {
+  const contacts: Contact[] = [];
+  if (phone) {
+    const text = formatPhoneNumber(phone);
+    contacts.push({ icon: 'call-outline', text, spoken: `Call ${text}`, link: `tel:${phone}` });
+  }
+  if (url)
+    contacts.push({
+      icon: 'link-outline',
+      text: urlLabel || hostOf(url),
+      spoken: `Open website ${hostOf(url)}`,
+      link: url.startsWith('http') ? url : `https://${url}`,
+    });
+  if (address) contacts.push({ icon: 'location-outline', text: address });
+  return contacts;
+};
+
+export const PlaceContactTab = ({ tabKey, place }: { tabKey: string; place: Place }) => {
+  const contacts = contactsOf(place);
+  return (
+    <TabPage tabKey={tabKey}>
+      <ListSection title="Contact Information" leftIcon={<SectionIcon name="information-circle-outline" />}>
+        {contacts.map(({ icon, text, spoken, link }, index) => (
+          <Fragment key={icon}>
+            {index > 0 && <ListDivider />}
+            <ListItem
+              accessibilityLabel={spoken}
+              onPress={link ? () => void openLink(link) : undefined}
+              leftChild={<SectionIcon name={icon} />}
+              rightChild={link && <ListItem.Chevron />}
+            >
+              <ListItem.Label>{text}</ListItem.Label>
+            </ListItem>
+          </Fragment>
+        ))}
+        {contacts.length === 0 && (
+          <SectionText>No phone number, website or address is known for this location.</SectionText>
+        )}
+      </ListSection>
+    </TabPage>
+  );
+};

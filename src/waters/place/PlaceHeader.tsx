@@ -1,0 +1,133 @@
+import { useQuery } from '@apollo/client/react';
+import { counted } from '@libs/common/format/texts';
+import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/eventOperations';
+import { PlaceIcon } from '@libs/ui/elements/PlaceIcon';
+import { FontAwesome } from '@libs/ui/icons';
+import { useImageViewer } from '@libs/ui/media/useImageViewer';
+import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useMapStore } from '@/map/state/MapContext';
+import { CommunityBadge } from '@/waters/community/CommunityBadge';
+import type { Place } from '@/waters/data/usePlace';
+import { useTabNavigation } from '@/waters/drawer/TabNavigation';
+import { getPoiTypeKey } from '@/waters/model/placePosition';
+import { parseWaterbodyId } from '@/waters/model/waterFacts';
+import { useContributePhotos } from '@/waters/photos/useContributePhotos';
+
+import { PlaceSummary } from './PlaceSummary';
+
+const Dot = () => <View className="size-1 rounded-full bg-text-neutral-03" />;
+
+const EventsBadge = ({ poiId }: { poiId: number }) => {
+  const { openTab } = useTabNavigation();
+  const { data } = useQuery(GET_EVENTS_FOR_POI, {
+    variables: { poiId, limit: 10 },
+    fetchPolicy: 'cache-and-network',
+  });
+  const count = data?.eventsForPoi?.length ?? 0;
+  return (
+    <CommunityBadge
+      icon="calendar"
+      count={count}
+      text={counted(count, 'Event')}
+      spoken={counted(count, 'upcoming event')}
+      onPress={() => openTab('overview', 'events')}
+    />
+  );
+};
+
+const ContributeButton = ({ onPress, over }: { onPress: () => void; over: boolean }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="Contribute photo"
+    hitSlop={6}
+    onPress={onPress}
+    className={
+      over
+        ? 'absolute right-3 bottom-3 flex-row items-center gap-2 rounded-full bg-white/85 px-4 py-2 active:opacity-70'
+        : 'flex-row items-center gap-2 self-start rounded-full bg-white px-4 py-2 active:opacity-70'
+    }
+  >
+    <FontAwesome name="camera" size={14} color="#0A0A0A" />
+    <Text className="font-primary-600 text-14 text-[#0A0A0A]">Contribute Photo</Text>
+  </Pressable>
+);
+
+const Photo = ({ place }: { place: Place }) => {
+  const map = useMapStore();
+  const openViewer = useImageViewer();
+  const contribute = useContributePhotos();
+  const { id, uuid, name } = place;
+  const images = place.images?.filter((image) => !!image?.uri) ?? [];
+  const button = contribute && uuid && (
+    <ContributeButton
+      over={images.length > 0}
+      onPress={() => contribute({ type: 'PointOfInterest', uuid, id, name: name ?? undefined })}
+    />
+  );
+  if (images.length === 0) return button ? <View className="px-4 pb-3">{button}</View> : null;
+  const open = () => {
+    const { keepDrawerOpenRef, reopenDrawerOnFocusRef } = map.getState();
+    keepDrawerOpenRef.current = false;
+    reopenDrawerOnFocusRef.current = true;
+    openViewer({ images: images.filter((image) => !!image), selected: 0 });
+  };
+  return (
+    <View className="px-4" style={{ paddingBottom: CAROUSEL_BOTTOM_PADDING }}>
+      <View
+        className="overflow-hidden rounded-xl bg-background-neutral-03"
+        style={{ height: IMAGE_CAROUSEL_HEIGHT }}
+      >
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="View photos"
+          onPress={open}
+          className="flex-1 active:opacity-80"
+        >
+          <Image source={{ uri: images[0]!.uri! }} contentFit="cover" style={StyleSheet.absoluteFill} />
+        </Pressable>
+        {button}
+      </View>
+    </View>
+  );
+};
+
+interface Props {
+  place: Place;
+  distance?: string;
+}
+
+/** Over the tabs of a place: what it is, on which water, how far away, and a photo. */
+export const PlaceHeader = ({ place, distance }: Props) => {
+  const { pointOfInterestType: type, bodyOfWater } = place;
+  const poiId = parseWaterbodyId(place.id);
+  return (
+    <>
+      <View className="gap-2 px-4 pb-3">
+        <View className="flex-row flex-wrap items-center gap-2">
+          <PlaceIcon kind={getPoiTypeKey(type?.name)} size={20} />
+          <Text numberOfLines={1} className="font-secondary-500 text-14 text-text-neutral-02">
+            {type?.name || 'Point of Interest'}
+          </Text>
+          {!!bodyOfWater?.name && (
+            <>
+              <Dot />
+              <Text numberOfLines={1} className="shrink font-secondary-500 text-14 text-text-neutral-02">
+                {bodyOfWater.name}
+              </Text>
+            </>
+          )}
+        </View>
+        <PlaceSummary place={place} distance={distance} />
+      </View>
+      {!!poiId && (
+        <View className="flex-row px-4">
+          <EventsBadge poiId={poiId} />
+        </View>
+      )}
+      <Photo place={place} />
+    </>
+  );
+};

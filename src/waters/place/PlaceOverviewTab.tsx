@@ -1,0 +1,126 @@
+import type { IonIconName, MaterialIconName } from '@libs/ui/icons';
+import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { CommentsSection } from '@/waters/community/CommentsSection';
+import { PlaceEventsSection } from '@/waters/community/UpcomingEvents';
+import type { Place } from '@/waters/data/usePlace';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { SectionText } from '@/waters/drawer/SectionText';
+import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
+import { parseWaterbodyId } from '@/waters/model/waterFacts';
+
+import { SmartShowMoreText } from './SmartShowMoreText';
+
+interface Fact {
+  title: string;
+  icon: MaterialIconName;
+  /** The row stands only with a text. */
+  text: string | false | null | undefined;
+}
+
+const amenitiesOf = (place: Place): Fact[] => [
+  { title: 'Parking', icon: 'local-parking', text: place.parking && place.parkingText },
+  { title: 'Restrooms', icon: 'wc', text: place.restroom && place.restroomText },
+  { title: place.paved ? 'Paved' : 'Unpaved', icon: 'add-road', text: place.pavedText },
+  {
+    title: 'Fires Permitted',
+    icon: 'local-fire-department',
+    text: place.fireAllowed && place.fireAllowedText,
+  },
+];
+
+const requirementsOf = (place: Place): Fact[] => [
+  { title: place.fee ? 'Fee Required' : 'No Fee', icon: 'attach-money', text: place.feeText },
+  { title: place.permit ? 'Permit Required' : 'No Permit', icon: 'badge', text: place.permitText },
+  {
+    title: place.seasonalClosure ? 'Seasonal Closure' : 'Open Year-Round',
+    icon: 'calendar-today',
+    text: place.seasonalClosureText,
+  },
+];
+
+const Facts = ({ title, icon, facts }: { title: string; icon: ReactNode; facts: Fact[] }) => {
+  const shown = facts.filter(({ text }) => text);
+  if (shown.length === 0) return null;
+  return (
+    <ListSection title={title} leftIcon={icon}>
+      {shown.map((fact, index) => (
+        <Fragment key={fact.title}>
+          {index > 0 && <ListDivider />}
+          <View className="flex-row gap-3 p-3">
+            <SectionIcon material={fact.icon} />
+            <View className="flex-1 gap-1">
+              <ListItem.Label>{fact.title}</ListItem.Label>
+              <SmartShowMoreText>{fact.text || ''}</SmartShowMoreText>
+            </View>
+          </View>
+        </Fragment>
+      ))}
+    </ListSection>
+  );
+};
+
+interface TextSectionProps {
+  title: string;
+  name?: IonIconName;
+  material?: MaterialIconName;
+  lines?: number;
+  text: string | false | null | undefined;
+}
+
+const TextSection = ({ title, name, material, lines, text }: TextSectionProps) =>
+  text ? (
+    <ListSection
+      title={title}
+      leftIcon={material ? <SectionIcon material={material} /> : <SectionIcon name={name!} />}
+    >
+      <View className="p-3">
+        <SmartShowMoreText numberOfLines={lines}>{text}</SmartShowMoreText>
+      </View>
+    </ListSection>
+  ) : null;
+
+/** What is known about a place, and what people say about it. */
+export const PlaceOverviewTab = ({ tabKey, place }: { tabKey: string; place: Place }) => {
+  const poiId = parseWaterbodyId(place.id);
+  const { name, description, difficulty, riverRight, riverLeft, rental, rentalText } = place;
+  return (
+    <TabPage tabKey={tabKey} settleMs={700}>
+      <TextSection title="Description" name="document-text-outline" lines={4} text={description} />
+      <TextSection title="Difficulty" material="signal-cellular-alt" text={difficulty} />
+      {(riverRight || riverLeft) && (
+        <ListSection title="River Position" leftIcon={<SectionIcon name="water-outline" />}>
+          <SectionText>{riverRight ? 'River Right' : 'River Left'}</SectionText>
+        </ListSection>
+      )}
+      <Facts title="Amenities" icon={<SectionIcon name="business-outline" />} facts={amenitiesOf(place)} />
+      <Facts
+        title="Access Requirements"
+        icon={<SectionIcon material="info-outline" />}
+        facts={requirementsOf(place)}
+      />
+      <TextSection title="Rentals Available" material="kayaking" text={rental && rentalText} />
+      {!description && (
+        <ListSection title="Details" leftIcon={<SectionIcon name="information-circle-outline" />}>
+          <SectionText>No additional details available for this location.</SectionText>
+        </ListSection>
+      )}
+      {!!poiId && (
+        <>
+          <CommentsSection
+            title="Community Notes"
+            about={{ poiId }}
+            screenParams={{ poiName: name, poiType: place.pointOfInterestType?.name }}
+            emptyTitle="Help others know what to expect."
+            emptyText="No comments yet for this spot. If you've been here, share what it's like—parking, conditions, or anything worth knowing."
+          />
+          <TabAnchor name="events">
+            <PlaceEventsSection poiId={poiId} />
+          </TabAnchor>
+        </>
+      )}
+    </TabPage>
+  );
+};

@@ -1,0 +1,57 @@
+import { RenderHtml } from '@libs/ui/elements/RenderHtml';
+import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { SectionText } from '@/waters/drawer/SectionText';
+import { TabPage } from '@/waters/drawer/TabPage';
+import { accessRows, calculateTotalPoiCount, countKind, groupByKind } from '@/waters/model/placeKinds';
+import { findDescriptionSection } from '@/waters/model/waterFacts';
+
+import { PlaceKindRow } from './PlaceKindRow';
+import type { WaterTabProps } from './WaterTab';
+
+/** All kinds of places along a water. The server's counts stand in until the places have come. */
+export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlaces }: WaterTabProps) => {
+  const byKind = groupByKind(places);
+  const rows = accessRows
+    .map((row) => ({
+      ...row,
+      count: loading ? countKind(water.attributes, row) : (byKind.get(row.key)?.length ?? 0),
+    }))
+    .filter(({ count }) => count > 0);
+  const accessText = findDescriptionSection(water.descriptionJson, 'Access Points')?.html;
+  return (
+    <TabPage tabKey={tabKey}>
+      <ListSection
+        title="Points of Interest"
+        badge={loading ? calculateTotalPoiCount(water.attributes) : places.length}
+        leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
+      >
+        {rows.map(({ key, label, singularLabel, count }, index) => (
+          <Fragment key={key}>
+            {index > 0 && <ListDivider />}
+            <PlaceKindRow
+              kind={key}
+              label={label}
+              singularLabel={singularLabel}
+              count={count}
+              onPress={() => showPlaces({ kind: key, label, places: byKind.get(key) ?? [] })}
+            />
+          </Fragment>
+        ))}
+        {rows.length === 0 && <SectionText>No points are known along this water yet.</SectionText>}
+      </ListSection>
+      {!!accessText && (
+        <ListSection title="Access Points" leftIcon={<SectionIcon name="enter-outline" />}>
+          <View className="p-3">
+            <RenderHtml html={accessText} />
+          </View>
+        </ListSection>
+      )}
+      <FeedbackButton water={water} />
+    </TabPage>
+  );
+};

@@ -1,0 +1,31 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import type { Feature, Point } from 'geojson';
+
+import { ConditionsOverview } from '@/conditions';
+import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { TabPage } from '@/waters/drawer/TabPage';
+
+import { FlowStations } from './FlowStations';
+import type { WaterTabProps } from './WaterTab';
+
+interface Props extends WaterTabProps {
+  /** Whose weather is shown. */
+  at: Coordinates;
+  openFlowSite?: (station: Feature<Point>) => void;
+}
+
+export const ConditionsTab = ({ tabKey, water, at: [lng, lat], openFlowSite }: Props) => (
+  <TabPage tabKey={tabKey}>
+    {!!water.id && (
+      <ListSection title="Flow Stations" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
+        <FlowStations water={water} onOpenMap={openFlowSite} />
+      </ListSection>
+    )}
+    <ListSection title="Current Conditions" leftIcon={<SectionIcon name="partly-sunny-outline" />}>
+      <ConditionsOverview lat={lat} lng={lng} />
+    </ListSection>
+    <FeedbackButton water={water} />
+  </TabPage>
+);

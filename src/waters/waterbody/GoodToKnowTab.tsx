@@ -1,0 +1,128 @@
+import { ampli } from '@libs/data-access/ampli';
+import { RenderHtml } from '@libs/ui/elements/RenderHtml';
+import type { IonIconName } from '@libs/ui/icons';
+import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { SectionText } from '@/waters/drawer/SectionText';
+import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
+import { groupResources, type Resource } from '@/waters/model/resources';
+import { analyticsOf, type Water } from '@/waters/model/Water';
+import { extractEndangeredValues, findDescriptionSection } from '@/waters/model/waterFacts';
+
+import { EndangeredRiversDetail } from './EndangeredRiversDetail';
+import { ResourceRow } from './ResourceRow';
+import type { WaterTabProps } from './WaterTab';
+
+const texts: { anchor: string; title: string; icon: IonIconName; label: string }[] = [
+  {
+    anchor: 'conservation',
+    title: 'Conservation',
+    icon: 'leaf-outline',
+    label: 'Conservation and Environmental Considerations',
+  },
+  {
+    anchor: 'popularSpots',
+    title: 'Popular Fishing Spots',
+    icon: 'location-outline',
+    label: 'Popular Fishing Spots',
+  },
+  {
+    anchor: 'safety',
+    title: 'Safety Considerations',
+    icon: 'shield-checkmark-outline',
+    label: 'Safety Considerations',
+  },
+  { anchor: 'sections', title: 'Sections', icon: 'git-branch-outline', label: 'Sections' },
+];
+
+const otherResources = { title: 'Other Resources', icon: 'information-circle-outline' } as const;
+const resourceKinds: Record<string, { title: string; icon: IonIconName }> = {
+  FLY_FISHING_REPORT: { title: 'Fly Fishing Reports', icon: 'fish-outline' },
+  SHOP: { title: 'Shops & Outfitters', icon: 'storefront-outline' },
+  TRANSPORTATION: { title: 'Transportation & Shuttles', icon: 'car-outline' },
+};
+
+/** Shops and shuttles are told to analytics, others aren't. */
+const countersFor = (type: string, { name }: Resource, water: Water) => {
+  const { waterbody_id, waterbody_name } = analyticsOf(water);
+  const about = { waterbody_id, waterbody_name };
+  if (type === 'SHOP') {
+    const shop = { ...about, shop_name: name ?? '' };
+    return {
+      onDial: () => void ampli.waterbodyDetailShopDial(shop),
+      onVisit: () => void ampli.waterbodyDetailShopWebViewed(shop),
+    };
+  }
+  if (type !== 'TRANSPORTATION') return {};
+  const shuttle = { ...about, shuttle_name: name ?? '' };
+  return {
+    onDial: () => void ampli.waterbodyDetailShuttleDial(shuttle),
+    onVisit: () => void ampli.waterbodyDetailShuttleWebViewed(shuttle),
+  };
+};
+
+interface SectionProps {
+  anchor: string;
+  title: string;
+  icon: IonIconName;
+  children: ReactNode;
+}
+
+const Section = ({ anchor, title, icon, children }: SectionProps) => (
+  <TabAnchor name={anchor}>
+    <ListSection title={title} leftIcon={<SectionIcon name={icon} />}>
+      {children}
+    </ListSection>
+  </TabAnchor>
+);
+
+/** Shuttles, and whatever else helps on a water. */
+export const GoodToKnowTab = ({ tabKey, water }: WaterTabProps) => {
+  const endangered = extractEndangeredValues(water.attributes);
+  const sections = texts
+    .map((section) => ({
+      ...section,
+      html: findDescriptionSection(water.descriptionJson, section.label)?.html,
+      endangered: section.anchor === 'conservation' ? endangered : null,
+    }))
+    .filter((section) => section.html || section.endangered);
+  const groups = groupResources(water.resources);
+  return (
+    <TabPage tabKey={tabKey}>
+      {sections.map(({ anchor, title, icon, html, endangered: values }) => (
+        <Section key={anchor} anchor={anchor} title={title} icon={icon}>
+          {values && <EndangeredRiversDetail {...values} />}
+          {!!html && (
+            <View className="p-3">
+              <RenderHtml html={html} />
+            </View>
+          )}
+        </Section>
+      ))}
+      {groups.map(({ type, resources }) => (
+        <Section
+          key={type}
+          anchor={type === 'TRANSPORTATION' ? 'transportation' : type}
+          {...(resourceKinds[type] ?? otherResources)}
+        >
+          {resources.map((resource, index) => (
+            <Fragment key={resource.id ?? index}>
+              {index > 0 && <ListDivider />}
+              <ResourceRow resource={resource} {...countersFor(type, resource, water)} />
+            </Fragment>
+          ))}
+        </Section>
+      ))}
+      {sections.length + groups.length === 0 && (
+        <ListSection title="Good to Know" leftIcon={<SectionIcon name="information-circle-outline" />}>
+          <SectionText>No information available for this waterbody.</SectionText>
+        </ListSection>
+      )}
+      <FeedbackButton water={water} />
+    </TabPage>
+  );
+};

@@ -1,0 +1,146 @@
+import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
+import { ampli } from '@libs/data-access/ampli';
+import type { Feature, Point } from 'geojson';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+
+import type { DrawerContentProps } from '@/map/state/drawerTable';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { useOpenWaterPlace } from '@/waters/data/useOpenWaterPlace';
+import { useWaterbody } from '@/waters/data/useWaterbody';
+import { useWaterPlaces } from '@/waters/data/useWaterPlaces';
+import { LoadNotice } from '@/waters/drawer/LoadNotice';
+import { TabbedDrawer } from '@/waters/drawer/TabbedDrawer';
+import { calculateTotalPoiCount } from '@/waters/model/placeKinds';
+import { analyticsOf, positionOf, type Water } from '@/waters/model/Water';
+import { normalizeWaterbodyType } from '@/waters/model/waterFacts';
+
+import { AccessTab } from './AccessTab';
+import { ConditionsTab } from './ConditionsTab';
+import { GoodToKnowTab } from './GoodToKnowTab';
+import { OverviewTab } from './overview/OverviewTab';
+import { POIListDrawer } from './POIListDrawer';
+import { RegulationsTab } from './RegulationsTab';
+import { WaterbodyHeader } from './WaterbodyHeader';
+import type { PlaceList } from './WaterTab';
+
+/** Where the weather is looked up for a water without any position: the middle of the paddlers' home region. */
+const FALLBACK: Coordinates = [-111.042931, 45.676998];
+/** How much of the tabs shows above the footer while the drawer rests. */
+const RESTING_PEEK = 68;
+
+/** Analytics knows the first tab by another name. */
+const tabNames: Record<string, string> = {
+  overview: 'Details',
+  conditions: 'Conditions',
+  pointsOfInterest: 'Points of Interest',
+  goodToKnow: 'Shuttles',
+  regulations: 'Permits & Regulations',
+};
+
+const useCountViews = (water: Water) => {
+  const key = water.uuid || water.id;
+  const describe = useEffectEvent(() => analyticsOf(water));
+  useEffect(() => {
+    if (!key) return undefined;
+    const about = describe();
+    ampli.waterbodyDetailViewed(about);
+    return () => void ampli.waterbodyDetailClosed(about);
+  }, [key]);
+};
+
+const shareEntityOf = (water: Water, coordinates: Coordinates | undefined) => ({
+  deeplinkPath: `waterbody/${water.uuid || water.id}`,
+  type: water.waterType ? normalizeWaterbodyType(water.waterType).toLowerCase() : 'water body',
+  title: water.name ?? undefined,
+  coordinates,
+});
+
+/** All about a river or a lake. */
+export const WaterbodyDrawer = ({
+  drawer,
+  canOpen,
+  onClose,
+  reportRestingSnapHeight,
+}: DrawerContentProps<'waterbody-v2'>) => {
+  const map = useMapStore();
+  const { water, hasDetails, loading, error, refetch } = useWaterbody(drawer.water);
+  const places = useWaterPlaces(drawer.water.uuid);
+  const openPlace = useOpenWaterPlace();
+  const [list, setList] = useState<PlaceList>();
+  const pressed = useMapContext(({ pressedCoordinates }) => pressedCoordinates);
+  const position = useMemo(
+    () => (areValidCoordinates(pressed) ? pressed : positionOf(water)),
+    [pressed, water],
+  );
+  useCountViews(water);
+
+  const canOpenFlowSites = canOpen('flow-site');
+  const openFlowSite = useCallback(
+    (station: Feature<Point>) => map.getState().onFlowSitePress?.(station),
+    [map],
+  );
+
+  const tabs = useMemo(() => {
+    const props = { water, places, showPlaces: setList };
+    return [
+      { key: 'overview', title: 'Overview', content: <OverviewTab tabKey="overview" {...props} /> },
+      {
+        key: 'conditions',
+        title: 'Conditions',
+        content: (
+          <ConditionsTab
+            tabKey="conditions"
+            at={position ?? FALLBACK}
+            openFlowSite={canOpenFlowSites ? openFlowSite : undefined}
+            {...props}
+          />
+        ),
+      },
+      {
+        key: 'pointsOfInterest',
+        title: 'Points of Interest',
+        content: <AccessTab tabKey="pointsOfInterest" {...props} />,
+      },
+      { key: 'goodToKnow', title: 'Shuttles', content: <GoodToKnowTab tabKey="goodToKnow" {...props} /> },
+      {
+        key: 'regulations',
+        title: 'Permits & Regulations',
+        content: <RegulationsTab tabKey="regulations" {...props} />,
+      },
+    ];
+  }, [water, places, position, canOpenFlowSites, openFlowSite]);
+
+  const badges = {
+    pointsOfInterest: places.loading ? calculateTotalPoiCount(water.attributes) : places.places.length,
+  };
+  const canOpenListed = list?.kind !== 'flowStation' || canOpenFlowSites;
+  return (
+    <>
+      <TabbedDrawer
+        title={water.name ?? drawer.water.name}
+        shareEntity={shareEntityOf(water, position)}
+        onClose={onClose}
+        header={<WaterbodyHeader water={water} loading={loading} />}
+        notice={
+          !hasDetails && (
+            <LoadNotice what="this water" loading={loading} error={error} retry={() => void refetch()} />
+          )
+        }
+        tabs={tabs}
+        badges={badges}
+        onTabChange={(key) =>
+          ampli.waterbodyDetailTabTapped({ ...analyticsOf(water), waterbody_detail_tab: tabNames[key] })
+        }
+        reportRestingSnapHeight={reportRestingSnapHeight}
+        restingPeek={RESTING_PEEK}
+      />
+      {list && (
+        <POIListDrawer
+          list={list}
+          onPoiPress={canOpenListed ? openPlace : undefined}
+          onDismissed={() => setList(undefined)}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,59 @@
+import { useQuery } from '@apollo/client/react';
+import { counted } from '@libs/common/format/texts';
+import { useUnits } from '@libs/common/units';
+import { FLOW_STATION_COUNT_FOR_WATER_BODY } from '@libs/data-access/operations/flowSites';
+import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
+import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+
+import { MoreRow } from '@/waters/drawer/MoreRow';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { useTabNavigation } from '@/waters/drawer/TabNavigation';
+import type { Water } from '@/waters/model/Water';
+import { formatCurrentWeather } from '@/waters/model/waterFacts';
+
+const fetchPolicy = 'cache-and-network';
+
+const useWeather = ({ centerOfWater }: Water) => {
+  const { system } = useUnits();
+  const [longitude, latitude] = centerOfWater?.coordinates ?? [];
+  const { data } = useQuery(WEATHER_FORECASTS, {
+    variables: { coordinates: { latitude: latitude!, longitude: longitude! } },
+    skip: latitude === undefined,
+    fetchPolicy,
+  });
+  return formatCurrentWeather(data?.twentyFourHourWeatherForecast?.[0], system) ?? 'Loading...';
+};
+
+export const ConditionsSection = ({ water }: { water: Water }) => {
+  const { openTab } = useTabNavigation();
+  const weather = useWeather(water);
+  const { data } = useQuery(FLOW_STATION_COUNT_FOR_WATER_BODY, {
+    variables: { bodyOfWaterId: water.id!, hasData: true },
+    skip: !water.id,
+    fetchPolicy,
+  });
+  const stations = data?.flowStationCountForWaterBody ?? 0;
+  return (
+    <ListSection title="Current Conditions" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
+      <ListItem
+        leftChild={<SectionIcon name="sunny-outline" />}
+        rightChild={<ListItem.Value>{weather}</ListItem.Value>}
+      >
+        <ListItem.Label>Weather Conditions</ListItem.Label>
+      </ListItem>
+      {stations > 0 && (
+        <>
+          <ListDivider />
+          <ListItem
+            leftChild={<SectionIcon tone="waterways" name="pulse-outline" />}
+            rightChild={<ListItem.Value>{counted(stations, 'Flow Station')}</ListItem.Value>}
+          >
+            <ListItem.Label>Flow Stations</ListItem.Label>
+          </ListItem>
+        </>
+      )}
+      <ListDivider />
+      <MoreRow label="See details" onPress={() => openTab('conditions')} />
+    </ListSection>
+  );
+};

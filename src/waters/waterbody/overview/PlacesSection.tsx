@@ -1,0 +1,45 @@
+import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+
+import { MoreRow } from '@/waters/drawer/MoreRow';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { useTabNavigation } from '@/waters/drawer/TabNavigation';
+import { calculateTotalPoiCount, getTopPoiCounts, groupByKind, topKinds } from '@/waters/model/placeKinds';
+import { PlaceKindRow } from '@/waters/waterbody/PlaceKindRow';
+import type { WaterTabProps } from '@/waters/waterbody/WaterTab';
+
+/** The most important places along the water. The server's counts stand in until the places have come. */
+export const PlacesSection = ({
+  water,
+  places: { places, loading },
+  showPlaces,
+}: Omit<WaterTabProps, 'tabKey'>) => {
+  const { openTab } = useTabNavigation();
+  const byKind = groupByKind(places);
+  const kinds = loading
+    ? getTopPoiCounts(water.attributes)
+    : topKinds(({ key }) => byKind.get(key)?.length ?? 0);
+  const total = loading ? calculateTotalPoiCount(water.attributes) : places.length;
+  if (total === 0) return null;
+  return (
+    <ListSection
+      title="Points of Interest"
+      badge={total}
+      leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
+    >
+      {kinds.map(({ key, label, singularLabel, count }) => (
+        <Fragment key={key}>
+          <PlaceKindRow
+            kind={key}
+            label={label}
+            singularLabel={singularLabel}
+            count={count}
+            onPress={() => showPlaces({ kind: key, label, places: byKind.get(key) ?? [] })}
+          />
+          <ListDivider />
+        </Fragment>
+      ))}
+      <MoreRow label="See all points" onPress={() => openTab('pointsOfInterest')} />
+    </ListSection>
+  );
+};

@@ -1,0 +1,35 @@
+import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+
+import { MoreRow } from '@/waters/drawer/MoreRow';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { useTabNavigation } from '@/waters/drawer/TabNavigation';
+import { resourcesOf } from '@/waters/model/resources';
+import type { Water } from '@/waters/model/Water';
+
+const SHOWN = 2;
+
+export const ShuttlesSection = ({ water }: { water: Water }) => {
+  const { openTab } = useTabNavigation();
+  const shuttles = resourcesOf(water.resources, 'TRANSPORTATION');
+  if (shuttles.length === 0) return null;
+  const open = () => openTab('goodToKnow', 'transportation');
+  const more = shuttles.length - SHOWN;
+  return (
+    <ListSection
+      title="Shuttles"
+      badge={shuttles.length}
+      leftIcon={<SectionIcon tone="waterways" name="car-outline" />}
+    >
+      {shuttles.slice(0, SHOWN).map(({ id, name }, index) => (
+        <Fragment key={id ?? index}>
+          <ListItem onPress={open}>
+            <ListItem.Label>{name || 'Shuttle Service'}</ListItem.Label>
+          </ListItem>
+          <ListDivider />
+        </Fragment>
+      ))}
+      <MoreRow label={more > 0 ? `+${more} More` : 'See details'} onPress={open} />
+    </ListSection>
+  );
+};

@@ -1,0 +1,39 @@
+import { RenderHtml } from '@libs/ui/elements/RenderHtml';
+import { ExpandableListItem, ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import type { Water } from '@/waters/model/Water';
+import { findDescriptionSection } from '@/waters/model/waterFacts';
+
+const rows = [
+  { label: 'Gear', section: 'Gear Recommendations', icon: 'construct-outline' },
+  { label: 'Techniques', section: 'Fishing Methods and Approaches', icon: 'git-network-outline' },
+] as const;
+
+/** Opens its texts in place. */
+export const WhatToBringSection = ({ water }: { water: Water }) => {
+  const shown = rows
+    .map((row) => ({ ...row, html: findDescriptionSection(water.descriptionJson, row.section)?.html }))
+    .filter(({ html }) => html);
+  if (shown.length === 0) return null;
+  return (
+    <ListSection
+      title="What to Bring"
+      badge={shown.length}
+      leftIcon={<SectionIcon tone="waterways" name="bag-handle-outline" />}
+    >
+      {shown.map(({ label, icon, html }, index) => (
+        <Fragment key={label}>
+          {index > 0 && <ListDivider />}
+          <ExpandableListItem label={label} leftIcon={<SectionIcon name={icon} />} className="bg-transparent">
+            <View className="px-3 pb-3">
+              <RenderHtml html={html} />
+            </View>
+          </ExpandableListItem>
+        </Fragment>
+      ))}
+    </ListSection>
+  );
+};

@@ -46,22 +46,11 @@ export const createLocate = (map: MapStore) => {
   };
 
   return async () => {
-    const { locationButtonMode, setLocationButtonMode, setFollowZoomLevel, mapRef, cameraRef } =
-      map.getState();
+    const { locationButtonMode, setLocationButtonMode, setFollowZoomLevel, mapRef } = map.getState();
     if (locationButtonMode === 'default') return findUser();
-    const zoom = await mapRef.current?.getZoom();
     if (locationButtonMode === 'at-location') {
-      setFollowZoomLevel(zoom ?? null);
+      setFollowZoomLevel((await mapRef.current?.getZoom()) ?? null);
       setLocationButtonMode('heading');
-      return;
-    }
-    const centerCoordinate = await mapRef.current?.getCenter();
-    setLocationButtonMode('default');
-    // Once the camera has let go of the user, it stays where they see it now.
-    if (zoom && centerCoordinate)
-      setTimeout(
-        () => cameraRef.current?.setCamera({ centerCoordinate, zoomLevel: zoom, animationDuration: 0 }),
-        50,
-      );
+    } else setLocationButtonMode('default');
   };
 };

@@ -24,20 +24,6 @@ export const createCameraEvents = (map: MapStore) => {
     setMapHeading(heading);
   };
 
-  /** A finger that moves the map takes it away from the user's position. */
-  const letGoOfUser = ({ center, zoom, heading }: MapState['properties']) => {
-    const { locationButtonMode, setLocationButtonMode, cameraRef } = map.getState();
-    if (locationButtonMode === 'default') return;
-    setLocationButtonMode('default');
-    if (locationButtonMode === 'heading')
-      cameraRef.current?.setCamera({
-        centerCoordinate: center,
-        zoomLevel: zoom,
-        heading,
-        animationDuration: 0,
-      });
-  };
-
   const settle = ({ zoom, center: [longitude, latitude] }: MapState['properties']) => {
     const { setZoomLevel, setCenterCoordinates } = map.getState();
     if (zoom) setZoomLevel(zoom);
@@ -50,8 +36,10 @@ export const createCameraEvents = (map: MapStore) => {
       clearTimeout(settling);
       settling = setTimeout(() => settle(properties), UNTIL_SETTLED_MS);
       if (!gestures.isGestureActive) return;
-      map.getState().movedByUserRef.current = true;
-      letGoOfUser(properties);
+      // The camera lets go of the user by itself when a finger moves it.
+      const { movedByUserRef, locationButtonMode, setLocationButtonMode } = map.getState();
+      movedByUserRef.current = true;
+      if (locationButtonMode !== 'default') setLocationButtonMode('default');
     },
 
     onMapIdle: ({ properties }: MapState) => {

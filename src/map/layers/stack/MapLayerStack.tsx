@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
+import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
 import { LocationPin } from '@/map/layers/selection/LocationPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
@@ -30,7 +31,9 @@ export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props 
       <RiverLayers linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
       {/* The user's routes, then the depths of lakes */}
       <LakeLayers linkedWater={linkedWater} />
-      {/* Published routes, then lines: offline area, geofences, measured line, directions, new route, track */}
+      {/* Published routes, then lines: offline area, geofences, measured line */}
+      <DirectionsPreviewLayer />
+      {/* The new route, the track */}
       <PointLayers
         linkedWater={linkedWater}
         isZoomFilteringOn={isZoomFilteringOn}

@@ -3,6 +3,7 @@ import { settings } from '@libs/settings';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
+import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { getLatLonFromPublicIp } from '@/map/state/publicIpPosition';
@@ -16,6 +17,7 @@ import { getLastKnownCameraCoords } from './lastKnownLocation';
 export const useFirstLook = (isOpenedFor: boolean) => {
   const map = useMapStore();
   const isFocused = useIsFocused();
+  const isLaunching = useAppLaunch().currentStep.name !== 'complete';
   const isDone = useRef(false);
   const isTilted = useRef(false);
 
@@ -35,7 +37,7 @@ export const useFirstLook = (isOpenedFor: boolean) => {
     if (hasUsableUserLocationCoordinates(userLocationCoords)) isDone.current = lookAt(userLocationCoords);
   }, [userLocationCoords, isFocused, isOpenedFor, lookAt]);
 
-  /** Before the phone has told its position for the first time, its address tells the region. */
+  /** While a new user is still being asked for their position, the phone's address tells the region. */
   const lookAtRegion = useCallback(async () => {
     try {
       const region = await getLatLonFromPublicIp(settings.backend);
@@ -51,6 +53,6 @@ export const useFirstLook = (isOpenedFor: boolean) => {
       isTilted.current = true;
       cameraRef.current?.setCamera({ pitch: TILTED, animationDuration: 0 });
     }
-    if (!isOpenedFor && !getLastKnownCameraCoords()) void lookAtRegion();
-  }, [map, isOpenedFor, lookAtRegion]);
+    if (isLaunching && !isOpenedFor && !getLastKnownCameraCoords()) void lookAtRegion();
+  }, [map, isLaunching, isOpenedFor, lookAtRegion]);
 };

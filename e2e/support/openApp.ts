@@ -18,15 +18,22 @@ const lastKnownLocation = JSON.stringify({ coords: { longitude: -111.69, latitud
 
 export interface Opening {
   path?: string;
-  signedInAs?: { email: string; password: string };
+  /** The sample user unless somebody else, or nobody with null. */
+  signedInAs?: { email: string; password: string } | null;
   /** Entries of the phone's key-value store. The map starts at the `lastKnownLocation`. */
   stored?: Record<string, string>;
   /** What the phone pretends from the first moment on: its position, permissions, connection, … */
   phone?: Partial<Simulation>;
 }
 
+/** As after some runs of the app: the steps that it leads new users through are behind them. */
+const settledIn = { sessionCount: '9', locationWhileInUse: 'true' };
+
 /** Opens the app as it is after an earlier run. A reload keeps what the app itself has stored since. */
-export const openApp = async (page: Page, { path = '/', signedInAs, stored, phone }: Opening = {}) => {
+export const openApp = async (
+  page: Page,
+  { path = '/', signedInAs = paddler, stored, phone }: Opening = {},
+) => {
   const token = signedInAs && (await signIn(page, signedInAs));
   await page.addInitScript(
     ({ entries, start }) => {
@@ -35,7 +42,10 @@ export const openApp = async (page: Page, { path = '/', signedInAs, stored, phon
       sessionStorage.setItem('opened', 'yes');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(`app\\${key}`, value);
     },
-    { entries: { lastKnownLocation, ...(token && { accessToken: token }), ...stored }, start: phone },
+    {
+      entries: { lastKnownLocation, ...settledIn, ...(token && { accessToken: token }), ...stored },
+      start: phone,
+    },
   );
   await page.goto(path);
 };

@@ -15,6 +15,7 @@ import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { ModalsProvider } from '@/account';
 import { component, Compose } from '@/app/Compose';
 import { Navigation } from '@/app/navigation/Navigation';
 import { beginUse } from '@/app/start/beginUse';
@@ -30,6 +31,7 @@ const providers = [
   component(UnitSystemProvider),
   component(FileUploadQueueProvider),
   component(ToastProvider),
+  component(ModalsProvider),
   component(FullscreenOverlayProvider),
   component(PhotoSubmissionsProvider),
   component(MapLayersProvider),

@@ -3,6 +3,7 @@ import { useScheme } from '@libs/ui/theme/useTheme';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 
+import { PermissionExplainers } from '@/account';
 import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
 import { useUser } from '@/account/model/UserContext';
 import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
@@ -38,6 +39,7 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
   return (
     <>
       <StatusBar style={useScheme() === 'dark' ? 'light' : 'dark'} />
+      {hasDismissedSplash && <PermissionExplainers />}
       {/* Which screens there are depends on whether somebody is signed in. */}
       {isAuthChecked && <RootStack />}
     </>

@@ -46,13 +46,13 @@ export const tapOnMap = async (page: Page, name: string) => {
   await page.mouse.click(x, y);
 };
 
-/** Taps where the map shows nothing that could be opened. */
-export const tapOnBareLand = async (page: Page) => {
-  const point = await page.evaluate(() => {
+/** Taps where the map shows nothing that could be opened, and nothing lies over it; each time at the same spots. */
+export const tapOnBareLand = async (page: Page, { after = 0 } = {}) => {
+  const point = await page.evaluate((skipped) => {
     const map = window.__map!;
     const canvas = map.getCanvas();
     const { left, top, width, height } = canvas.getBoundingClientRect();
-    const isBare = (x: number, y: number) =>
+    const isBare = ({ x, y }: { x: number; y: number }) =>
       document.elementFromPoint(left + x, top + y) === canvas &&
       !map
         .queryRenderedFeatures([
@@ -60,10 +60,11 @@ export const tapOnBareLand = async (page: Page) => {
           [x + 30, y + 30],
         ])
         .some(({ properties }) => properties.uuid);
-    for (let y = 60; y < height / 2; y += 20)
-      for (let x = 40; x < width - 40; x += 20) if (isBare(x, y)) return { x: left + x, y: top + y };
-    return undefined;
-  });
+    const spots = [];
+    for (let y = 60; y < height / 2; y += 40) for (let x = 40; x < width - 40; x += 40) spots.push({ x, y });
+    const bare = spots.filter(isBare)[skipped];
+    return bare && { x: left + bare.x, y: top + bare.y };
+  }, after);
   if (!point) throw new Error('Something can be opened everywhere.');
   await page.mouse.click(point.x, point.y);
 };

@@ -1,12 +1,11 @@
+import { navigate } from '@libs/common/app/navigationRef';
 import { ampli } from '@libs/data-access/ampli';
 import { useAmplitudeFeatureFlagVariant } from '@libs/data-access/experiments/featureFlags';
 import { platformName } from '@libs/platform/platformName';
 import { subscribeToInAppMessages } from '@libs/platform/services/messaging';
-import { CommonActions, NavigationContainerRefContext } from '@react-navigation/native';
 import {
   type PropsWithChildren,
   useCallback,
-  useContext,
   useEffect,
   useEffectEvent,
   useMemo,
@@ -38,7 +37,6 @@ interface Props extends PropsWithChildren {
 
 /** Leads a signed-in user through the steps after the start, once in the life of the app's process. */
 export const AppLaunchFlowProvider = ({ hasDismissedSplash = true, children }: Props) => {
-  const navigation = useContext(NavigationContainerRefContext);
   const { appUser, sessionCount } = useUser();
   const { responses, clearSurveyResponses, buildSimpleTooltipPromptMessage } = useSurveyResponses();
   const surveyVariant = useAmplitudeFeatureFlagVariant('survey-variant', 'on');
@@ -72,20 +70,19 @@ export const AppLaunchFlowProvider = ({ hasDismissedSplash = true, children }: P
     if (uuid && hasDismissedSplash) void findNextStep(firstLaunchStep);
   }, [uuid, hasDismissedSplash, findNextStep]);
 
-  const open = (route: string) => navigation?.dispatch(CommonActions.navigate(route));
   const enter = useEffectEvent((step: LaunchStep) => {
     const actions: Partial<Record<LaunchStep['name'], () => void>> = {
       // Android users first read why, in `PermissionExplainers`.
       allowLocation: () => {
         if (platformName === 'ios') void LocationUtil.requestUserLocation().then(() => findNextStep(step));
       },
-      survey: () => open('Survey'),
+      survey: () => navigate('Survey'),
       simpleTooltipPrompt: () => {
         const message = buildSimpleTooltipPromptMessage?.(responses ?? {});
         setPromptMessage(message?.trim() ? message : DEFAULT_SIMPLE_TOOLTIP_PROMPT_MESSAGE);
         ampli.onboardingPageViewed({ page_name: 'simple_tooltip_prompt' });
       },
-      profileSetup: () => open('ProfileSetup'),
+      profileSetup: () => navigate('ProfileSetup'),
       complete: subscribeToInAppMessages,
     };
     actions[step.name]?.();

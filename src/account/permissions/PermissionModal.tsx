@@ -64,7 +64,7 @@ export const PermissionModal = ({
           <BackgroundImg resizeMode="cover" style={[StyleSheet.absoluteFill, styles.fill]} />
           <LinearGradient
             pointerEvents="none"
-            colors={['#00000066', '#00000000', '#000000B3', '#000000E6']}
+            colors={['#00000066', '#00000000', '#00000099', '#000000CC']}
             locations={[0, 0.3, 0.6, 1]}
             style={StyleSheet.absoluteFill}
           />

@@ -20,7 +20,7 @@ export const SurveyQuestionSlide = ({ question, chosen, onAnswer }: Props) => {
   };
   return (
     <ScrollView contentContainerClassName="gap-3 px-6 pt-4 pb-8">
-      <Text accessibilityRole="header" className="font-primary-700 text-28 text-text-neutral-01">
+      <Text accessibilityRole="header" className="font-primary-700 text-24 text-text-neutral-01">
         {question.question}
       </Text>
       {caption && <Text className="font-secondary text-16 text-text-neutral-03">{caption}</Text>}

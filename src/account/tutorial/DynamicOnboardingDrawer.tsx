@@ -6,8 +6,8 @@ import { Text, View } from 'react-native';
 
 import { useAppLaunch } from '../model/AppLaunchFlowContext';
 import { useTutorialTooltips } from '../model/TutorialTooltipContext';
-import { describeProgress, type Tip, tips } from './tips';
 import { TipButton } from './TipButton';
+import { describeProgress, type Tip, tips } from './tips';
 
 /** The tour of My Waters begins in a drawer of its own, for which this one must be gone. */
 const CLOSING_MS = 500;

@@ -23,9 +23,7 @@ export const TipButton = ({ text, icon, isDone, onPress }: Props) => (
     <View className="size-10 items-center justify-center rounded-full bg-background-brand-01">
       <IonIcon name={icon} className="text-20 text-text-brand-on-brand-01" />
     </View>
-    <Text
-      className={cn('flex-1 font-primary-600 text-16 text-text-neutral-01', isDone && 'line-through')}
-    >
+    <Text className={cn('flex-1 font-primary-600 text-16 text-text-neutral-01', isDone && 'line-through')}>
       {text}
     </Text>
     <IonIcon

@@ -35,8 +35,7 @@ export const placeContent = (
 ) => {
   const within = (start: number, length: number, space: number) =>
     Math.max(MARGIN, Math.min(start, space - length - MARGIN));
-  const left =
-    placement === 'left' ? frame.x - GAP - size.width : frame.x + (frame.width - size.width) / 2;
+  const left = placement === 'left' ? frame.x - GAP - size.width : frame.x + (frame.width - size.width) / 2;
   const top = {
     left: frame.y + (frame.height - size.height) / 2,
     top: frame.y - GAP - size.height,

@@ -56,5 +56,7 @@ const allDone = {
 };
 
 /** What the drawer with the tips says, and how its button to skip the rest reads, if it has one. */
-export const describeProgress = (done: number, total: number): { title: string; text: string; skip?: string } =>
-  (done < total && progress[done]) || allDone;
+export const describeProgress = (
+  done: number,
+  total: number,
+): { title: string; text: string; skip?: string } => (done < total && progress[done]) || allDone;

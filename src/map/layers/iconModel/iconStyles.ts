@@ -62,41 +62,27 @@ interface MultiIconOptions<Kind extends string> {
   iconPriority: Readonly<Record<Kind, number>>;
 }
 
-/** The icons of a layer with many kinds, each with its own zoom and priority. */
+/**
+ * The icons of a layer with many kinds, each with its own zoom and priority. Where a value depends on the feature as
+ * well, maps know whole zoom levels only and blend between them: a fade would leave half of the icons transparent for
+ * a whole level. So each kind comes up at once, with the level in which its zoom lies.
+ */
 export const compileMultiIconStyle = <Kind extends string>(options: MultiIconOptions<Kind>) => {
   const { selector, typeToIconId, iconZoom, iconPriority } = options;
   const types = Object.entries(typeToIconId);
-  const zooms = types.map(([, kind]) => iconZoom[kind][1]);
-  const last = Math.max(...zooms);
+  const levelOf = (kind: Kind) => Math.floor(iconZoom[kind][1]);
+  const levels = types.map(([, kind]) => levelOf(kind));
 
-  /** A type that nobody knows comes up with the last ones. */
-  const byType = (valueOf: (zoom: number, priority: number) => number) =>
-    [
-      'match',
-      selector,
-      ...types.flatMap(([type, kind]) => [type, valueOf(iconZoom[kind][1], iconPriority[kind])]),
-      valueOf(last, 0),
-    ] as Expression;
-
-  const stops = [...new Set(zooms.flatMap((zoom) => [fadeStart(zoom), zoom]))].toSorted((a, b) => a - b);
-  const iconOpacity = [
-    'interpolate',
-    ['linear'],
-    ['zoom'],
-    ...stops.flatMap((stop) => [stop, byType((zoom) => (stop < zoom ? 0 : 1))]),
-  ] as Expression;
+  const byType = (valueOf: (kind: Kind) => number, otherwise: number) =>
+    ['match', selector, ...types.flatMap(([type, kind]) => [type, valueOf(kind)]), otherwise] as Expression;
 
   return {
-    minZoomLevel: fadeStart(Math.min(...zooms)),
-    /**
-     * To be added to the layer's own filter: an icon that can't be seen yet would still push others away and take
-     * their taps. Filters know whole zoom levels only, the opacity does the rest.
-     */
-    filter: ['>', ['+', ['zoom'], 1], byType(fadeStart)] as Expression,
+    minZoomLevel: Math.min(...levels),
+    /** To be added to the layer's own filter. A type that nobody knows comes up with the last ones. */
+    filter: ['>=', ['zoom'], byType(levelOf, Math.max(...levels))] as Expression,
     style: {
-      iconOpacity,
       iconPadding: 0,
-      symbolSortKey: byType((_, priority) => -priority),
+      symbolSortKey: byType((kind) => -iconPriority[kind], 0),
     } satisfies SymbolLayerStyle,
   };
 };

@@ -53,26 +53,22 @@ test('a kind gets only the stages that it has', () => {
   expect(compileDotStyle({ zoom: ICON_ZOOM.flowSite })).toBeUndefined();
 });
 
-test('in a layer of many kinds each comes up at its own zoom, and none is in the way before', () => {
+test('in a layer of many kinds each comes up at its own zoom level, and none is in the way before', () => {
   const { minZoomLevel, filter, style } = compileMultiIconStyle({
     selector: ['get', 'type'],
     typeToIconId: { 'Boat Ramp': 'boatRamp', Parking: 'parking', Dam: 'dam' },
     iconZoom: ICON_ZOOM,
     iconPriority: ICON_PRIORITY,
   });
-  expect(minZoomLevel).toBe(8.75);
-  const seen = (zoom: number, type: string) => valueAt(style.iconOpacity, zoom, type);
-  expect([seen(9, 'Boat Ramp'), seen(10, 'Parking'), seen(10.5, 'Parking'), seen(10.5, 'Dam')]).toEqual([
-    1, 0, 1, 0,
-  ]);
-
   const isPlaced = (zoom: number, type: string) =>
     featureFilter(filter as never).filter({ zoom }, { type: 1, properties: { type } });
-  expect([isPlaced(9, 'Parking'), isPlaced(10, 'Parking'), isPlaced(9, 'Boat Ramp')]).toEqual([
-    false,
-    true,
-    true,
+  expect(minZoomLevel).toBe(9);
+  expect([9, 10, 11].map((zoom) => [isPlaced(zoom, 'Boat Ramp'), isPlaced(zoom, 'Parking')])).toEqual([
+    [true, false],
+    [true, true],
+    [true, true],
   ]);
+  expect([isPlaced(10, 'Dam'), isPlaced(11, 'Dam'), isPlaced(10, 'Kiosk')]).toEqual([false, true, false]);
   expect(valueAt(style.symbolSortKey, 12, 'Parking')).toBeLessThan(
     valueAt(style.symbolSortKey, 12, 'Boat Ramp'),
   );

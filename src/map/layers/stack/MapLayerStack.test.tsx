@@ -79,7 +79,7 @@ test('a moving camera and an opening drawer redraw no layer', () => {
     map.setCenterCoordinates({ longitude: -111, latitude: 45 });
     map.setVisibleBounds({ ne: [-110, 46], sw: [-112, 44] });
   });
-  act(() => map.setActiveDrawer({ type: 'location', coordinates: [-111, 45] }));
+  act(() => map.setActiveDrawer({ type: 'layers' }));
   act(() => map.resetDrawers(false));
   expect(drawn).not.toHaveBeenCalled();
   act(() => layers.setOverlayVisibilities((current) => ({ ...current, hydrologyLakes: false })));

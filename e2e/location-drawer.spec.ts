@@ -1,0 +1,25 @@
+import { mapIdle, mapReady, tapOnBareLand } from './support/map';
+import { openApp } from './support/openApp';
+import { expect, test } from './support/test';
+
+test('a tap on bare land tells about the spot, the next tap about the next one', async ({ page }) => {
+  await openApp(page);
+  await mapReady(page);
+  await mapIdle(page);
+  await tapOnBareLand(page);
+  await expect(page.getByText('About this location')).toBeInViewport();
+  const coordinates = page.getByRole('button', { name: 'Copy coordinates to clipboard' });
+  await expect(coordinates).toHaveText(/4\d\.\d{5}, -11\d\.\d{5}/);
+  await expect(page.getByText(/^\d,\d{3} ft$/)).toBeVisible();
+  await expect(page.getByText(/^H: -?\d+° L: -?\d+°$/)).toBeVisible();
+
+  const first = await coordinates.textContent();
+  await tapOnBareLand(page, { after: 1 });
+  await expect(coordinates).not.toHaveText(first!);
+  await expect(page.getByText('About this location')).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Close Drawer' }).click();
+  await expect(page.getByText('About this location')).toBeHidden();
+  await tapOnBareLand(page);
+  await expect(coordinates).toHaveText(first!);
+});

@@ -4,6 +4,8 @@ import { hapticImpact } from '@libs/platform/haptics';
 import { createLinePresses } from './linePresses';
 import { createLongPresses } from './longPresses';
 import { createMapPresses } from './mapPresses';
+import { createOverlayPresses } from './overlayPresses';
+import { createPaddleTrailPresses } from './paddleTrailPresses';
 import { createPointPresses } from './pointPresses';
 import type { PressHost } from './PressHost';
 import { createPressSteps } from './pressSteps';
@@ -20,6 +22,8 @@ export const createPressHandlers = (host: PressHost) => {
     ...lines,
     ...createMapPresses(host, steps, { ...waters, ...lines }),
     ...createLongPresses(host, steps),
+    ...createOverlayPresses(host, steps),
+    ...createPaddleTrailPresses(host, steps),
 
     /** The tool that opens the map's layers. */
     onLayerIconPress: () => {

@@ -12,10 +12,10 @@ import { Dimensions } from 'react-native';
 
 import { getDrawerCameraPadding, getHazardReportCameraPadding } from '@/map/state/drawerConfig';
 
-import { findAround, type MapTap } from './findAround';
 import type { LinePresses } from './linePresses';
 import type { PressHost } from './PressHost';
 import type { PressSteps } from './pressSteps';
+import { findUnderTap, type MapTap } from './queryMap';
 import type { WaterPresses } from './waterPresses';
 
 /** A touch on a parcel may also arrive as a tap on the map, a moment later. */
@@ -70,7 +70,7 @@ export const createMapPresses = (
   };
 
   const openWhatIsThere = async (tap: MapTap, at: Coordinates) => {
-    const { lake, trail, route } = await findAround(map, tap);
+    const { lake, trail, route } = await findUnderTap(map, tap);
     if (route) open.onRoutePress(route as Feature<LineString>);
     else if (lake) {
       logCustomEvent('lake_tapped');

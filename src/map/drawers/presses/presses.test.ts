@@ -34,7 +34,7 @@ interface MapQuery {
 }
 
 /** The real stores; only the view of the map is made up: it shows some layers' features around every tap. */
-const openMap = (shown: Partial<Record<'lakes' | 'Trails' | 'regrid-user-routes', Feature>> = {}) => {
+const openMap = (shown: Record<string, Feature> = {}) => {
   const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
   const layers = createMapLayersStore();
   const camera = vi.fn();
@@ -43,7 +43,7 @@ const openMap = (shown: Partial<Record<'lakes' | 'Trails' | 'regrid-user-routes'
     getZoom: async () => 12,
     getPointInView: async () => [100, 100],
     queryRenderedFeaturesInRect: async (_box: number[], _filter: unknown, ids: string[]) => {
-      const id = ids[0] as 'lakes';
+      const id = ids[0]!;
       // Phones refuse layers that the map lacks.
       if (!shown[id]) throw new Error(`no layer ${id}`);
       return { features: [shown[id]] };
@@ -189,4 +189,18 @@ test('a hazard that is being reported moves to the tap', async () => {
   await vi.runAllTimersAsync();
   expect(state().activeDrawer).toEqual({ type: 'hazard-report', coordinates: [-111.6, 45.6] });
   expect(camera).toHaveBeenLastCalledWith(expect.objectContaining({ centerCoordinate: [-111.6, 45.6] }));
+});
+
+test('a fire’s point opens its area, a paddle trail’s start the section that begins there', async () => {
+  const area: Feature = { ...lake, geometry: { type: 'Polygon', coordinates: [] } };
+  const section = { ...trail, properties: { route_id: 4, b: true } };
+  const { state, presses } = openMap({ wildfirePerimeters: area, 'smoothedRoutes-912tv6': section });
+  await presses.handleWildfirePress(point([-111, 45]));
+  expect(state().activeDrawer).toEqual({ type: 'wildfire', wildfire: area });
+
+  const start = point([-111, 45], { route_id: 4, sub_id: 'b' });
+  await presses.onTDPaddleTrailStartPress(start);
+  expect(state().activeDrawer).toEqual({ type: 'td-paddle-trail', startPoint: start, trail: section });
+  await presses.onTDPaddleTrailEndPress(point([-112, 46], { route_id: 4, sub_id: 'a' }));
+  expect(state().selectedFlatwaterRoute).toBe(section);
 });

@@ -1,0 +1,73 @@
+import { safeParseCoordinates } from '@libs/common/geo/readGeometry';
+import { parseHazardData } from '@libs/common/records/hazardData';
+import { ampli, tdAmpli } from '@libs/data-access/ampli';
+import type { Feature, Point } from 'geojson';
+
+import { getSafeSnapIndex } from '@/map/state/drawerConfig';
+import type { Waypoint } from '@/map/state/records';
+
+import type { PressHost } from './PressHost';
+import type { PressSteps } from './pressSteps';
+import { queryAround } from './queryMap';
+
+const wildfireLayers = ['wildfirePerimeters', 'wildfirePoints', 'activeFiresCanada', 'canadaPerimeterFires'];
+
+interface Listing {
+  objectID?: string | number;
+  title?: string;
+}
+
+/** What a partner's listing says, which its tile holds as JSON text. */
+const readListing = (data: unknown): Listing => {
+  try {
+    return (JSON.parse(String(data)) as { listing?: Listing } | null)?.listing ?? {};
+  } catch {
+    return {};
+  }
+};
+
+/** Taps on what lies over the map: dangers and land. */
+export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSteps) => ({
+  /** A fire's point stands for its area, if the map shows one. */
+  handleWildfirePress: async (tapped: Feature) => {
+    const near =
+      tapped.geometry.type === 'Point'
+        ? await queryAround(map, tapped as Feature<Point>, wildfireLayers)
+        : [];
+    const wildfire = near.find(({ geometry }) => geometry.type === 'Polygon') ?? tapped;
+    map.getState().setActiveDrawer({ type: 'wildfire', wildfire });
+    options().services.snapToIndex(getSafeSnapIndex('wildfire', 2));
+  },
+
+  onHazardPress: (hazard: Waypoint) => {
+    if (options().disableTapActions) return;
+    const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
+    resetDrawers(false);
+    void flyToPoint(safeParseCoordinates(hazard.geometry));
+    const { description, type } = parseHazardData(hazard.data);
+    tdAmpli.mapReportHazardViewed({
+      ...(description && { hazard_comment_body: description }),
+      hazard_photo: !!hazard.images?.length,
+      hazard_type: type?.[0] ?? 'Unknown',
+    });
+    setActiveDrawer({ type: 'hazard', hazard });
+  },
+
+  onLandTrustPress: (poi: Feature<Point>) => {
+    if (options().disableTapActions) return;
+    const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
+    const { objectID, title } = readListing(poi.properties?.data);
+    ampli.mapLandTrustViewed({ id: String(objectID ?? ''), name: title ?? '' });
+    resetDrawers(false);
+    void flyToPoint(poi.geometry.coordinates);
+    setActiveDrawer({ type: 'land-trust', poi });
+  },
+
+  onConservationEasementPress: ({ features: [feature] }: { features: Feature[] }) => {
+    if (options().disableTapActions) return;
+    map.getState().resetDrawers(false);
+    if (!feature) return;
+    steps.logMapQuery({ id: feature.id, name: feature.properties?.name, type: 'conservation_easement' });
+    map.getState().setActiveDrawer({ type: 'conservation-easement', feature });
+  },
+});

@@ -1,0 +1,46 @@
+import type { ScreenPointPayload } from '@libs/map-view';
+import type { Feature, Point } from 'geojson';
+
+import type { MapStore } from '@/map/state/createMapStore';
+
+export type MapTap = Feature<Point, Partial<ScreenPointPayload>>;
+
+const lakeParts = ['', '_highlight', '_pois', '_outline', '_solid', '_dashed'];
+/** Layers without a handler of their own. */
+const layerIds = {
+  lakes: ['lakes', ...['INTL', 'CA'].flatMap((area) => lakeParts.map((part) => `intl-lakes-${area}${part}`))],
+  trails: ['Trails', 'Access', 'Viewing'],
+  routes: ['regrid-user-routes'],
+};
+
+/** What some layers show in a part of the screen. Phones refuse to look through layers that a map lacks. */
+const query = async (map: MapStore, box: number[], ids: string[]) => {
+  const view = map.getState().mapRef.current;
+  const found = await view
+    ?.queryRenderedFeaturesInRect(box as [number, number, number, number], undefined, ids)
+    .catch(() => undefined);
+  return found?.features ?? [];
+};
+
+/** Top, right, bottom and left, so many points away on each side. */
+const boxAround = (x: number, y: number, reach: number) => [y + reach, x + reach, y - reach, x - reach];
+
+/** On the whole screen. */
+export const queryEverywhere = (map: MapStore, ids: string[]) => query(map, [], ids);
+
+/** Near something that the map shows. */
+export const queryAround = async (map: MapStore, { geometry }: Feature<Point>, ids: string[]) => {
+  const [x = 0, y = 0] = (await map.getState().mapRef.current?.getPointInView(geometry.coordinates)) ?? [];
+  return query(map, boxAround(x, y, 50), ids);
+};
+
+/** The topmost lake, trail and route under a finger. */
+export const findUnderTap = async (map: MapStore, { properties }: MapTap) => {
+  const box = boxAround(properties.screenPointX ?? 0, properties.screenPointY ?? 0, 25);
+  const [[lake], [trail], [route]] = await Promise.all([
+    query(map, box, layerIds.lakes),
+    query(map, box, layerIds.trails),
+    query(map, box, layerIds.routes),
+  ]);
+  return { lake, trail, route };
+};

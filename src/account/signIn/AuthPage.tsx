@@ -2,7 +2,7 @@ import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Dimensions, Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { Dimensions, Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AuthTerms } from './AuthTerms';
@@ -50,7 +50,7 @@ export const AuthPage = ({
         className="absolute inset-x-0 top-0"
         style={{ height: bandHeight }}
       >
-        <Image source={backgroundImage} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <Image source={backgroundImage} resizeMode="cover" className="size-full" />
         <LinearGradient
           colors={[`${color}00`, `${color}66`, `${color}CC`, color]}
           locations={[0, 0.25, 0.5, 0.72]}

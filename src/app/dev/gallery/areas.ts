@@ -5,6 +5,7 @@ import { drawers } from './drawers';
 import { elements } from './elements';
 import { forms } from './forms';
 import { inputs } from './inputs';
+import { landing } from './landing';
 import { media } from './media';
 import { overlays } from './overlays';
 import { sectionsAndFields } from './sectionsAndFields';
@@ -28,4 +29,5 @@ export const areas: GalleryArea[] = [
   displays,
   inputs,
   forms,
+  landing,
 ];

@@ -1,0 +1,21 @@
+import { Text, View } from 'react-native';
+
+import { LandingHeading, LandingPage, type LandingProps } from './LandingPage';
+
+interface Props extends LandingProps {
+  features: string[];
+}
+
+export const Landing = ({ navigation, features }: Props) => (
+  <LandingPage navigation={navigation} button={{ fullWidth: true }}>
+    <LandingHeading>{'Start Planning\nYour Next Trip'}</LandingHeading>
+    <View className="gap-4">
+      {features.map((feature) => (
+        <View key={feature} className="flex-row items-center gap-3">
+          <View className="size-2 bg-brand-sky" />
+          <Text className="shrink font-secondary text-16 text-white">{feature}</Text>
+        </View>
+      ))}
+    </View>
+  </LandingPage>
+);

@@ -1,0 +1,31 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useWindowDimensions, View } from 'react-native';
+
+import { Landing, LandingTestA, LandingTestC } from '@/account';
+
+import { type GalleryArea, Specimen } from './Specimen';
+
+const features = ['Find Paddling Access & Maps', 'Save Offline Maps & Private Waypoints'];
+
+/** No route leads to these screens: they wait for an experiment. */
+const Content = () => {
+  const root = useNavigation<NavigationProp<ParamListBase>>();
+  const { height } = useWindowDimensions();
+  const navigation = {
+    ...root,
+    navigate: (screen: string) => root.navigate('Landing', { screen }),
+  } as typeof root;
+  return (
+    <>
+      {Object.entries({ Landing, LandingTestA, LandingTestC }).map(([name, Screen]) => (
+        <Specimen key={name} name={name}>
+          <View className="w-full max-w-110" style={{ height }}>
+            <Screen navigation={navigation} features={features} />
+          </View>
+        </Specimen>
+      ))}
+    </>
+  );
+};
+
+export const landing: GalleryArea = { title: 'Landing screens', Content };

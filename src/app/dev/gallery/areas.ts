@@ -10,6 +10,7 @@ import { media } from './media';
 import { overlays } from './overlays';
 import { sectionsAndFields } from './sectionsAndFields';
 import { smallButtons } from './smallButtons';
+import { smallMaps } from './smallMaps';
 import type { GalleryArea } from './Specimen';
 import { textAndColours } from './textAndColours';
 import { weather } from './weather';
@@ -30,4 +31,5 @@ export const areas: GalleryArea[] = [
   inputs,
   forms,
   landing,
+  smallMaps,
 ];

@@ -1,0 +1,205 @@
+import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
+import { Camera, type MapState, MapView, UserLocation } from '@libs/map-view';
+import { hapticImpact } from '@libs/platform/haptics';
+import { platformName } from '@libs/platform/platformName';
+import { captureMessage } from '@libs/platform/services/crashReports';
+import { IconButton } from '@libs/ui/iconButton/IconButton';
+import { normalize } from '@libs/ui/theme/normalize';
+import type { LineString } from 'geojson';
+import {
+  type ComponentRef,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import { useWindowDimensions, View } from 'react-native';
+
+import { AllowLocationModal } from '@/account';
+
+import { PickerCursor } from './picker/PickerCursor';
+import { PickerRoute } from './picker/PickerRoute';
+import { PickerTooltip } from './picker/PickerTooltip';
+import { useLocateInPicker } from './picker/useLocateInPicker';
+import { SATELLITE_STYLE } from './satelliteStyle';
+
+/** The middle of the country, for who doesn't say where they are. */
+const NOWHERE: Coordinates = [-97.813, 40.26];
+
+interface Props {
+  /** Where the map starts. Another position moves it there. */
+  initialCoords?: Coordinates;
+  /** The map flies here soon after this is given or changed. */
+  coords?: Coordinates;
+  zoomLevel?: number;
+  minZoomLevel?: number;
+  maxZoomLevel?: number;
+  isStatic?: boolean;
+  cursorSize?: number;
+  hideCursor?: boolean;
+  /** Stands in the middle, in place of the cross. */
+  centerIcon?: ReactNode;
+  hideFlyTo?: boolean;
+  hideUserLocation?: boolean;
+  hideAttribution?: boolean;
+  routeGeometry?: LineString;
+  routeColor?: string;
+  hideRouteBoundaryMarkers?: boolean;
+  /** Gets the middle of the map each time that it comes to rest. */
+  setCenterCoordinates?: (position: Coordinates) => void;
+  /** Shown until the user moves the map. */
+  toastMessageOnMount?: string;
+  children?: ReactNode;
+}
+
+/** The user picks a place by moving the map under a cursor. */
+export const BasicMap = ({
+  initialCoords,
+  coords,
+  zoomLevel = 13,
+  minZoomLevel,
+  maxZoomLevel,
+  isStatic = false,
+  cursorSize,
+  hideCursor = false,
+  centerIcon,
+  hideFlyTo = false,
+  hideUserLocation = false,
+  hideAttribution = false,
+  routeGeometry,
+  routeColor,
+  hideRouteBoundaryMarkers = false,
+  setCenterCoordinates,
+  toastMessageOnMount,
+  children,
+}: Props) => {
+  const window = useWindowDimensions();
+  const camera = useRef<ComponentRef<typeof Camera>>(null);
+  const userRef = useRef<ComponentRef<typeof UserLocation>>(null);
+  const zoom = useRef(zoomLevel);
+  const [isDragging, setDragging] = useState(false);
+  const [hasDragged, setHasDragged] = useState(false);
+  const [start] = useState({ centerCoordinate: initialCoords ?? coords ?? NOWHERE, zoomLevel });
+
+  const moveTo = useCallback(
+    (centerCoordinate: Coordinates) => camera.current?.setCamera({ centerCoordinate, animationDuration: 0 }),
+    [],
+  );
+  const { showsUser, locate, locateQuietly, explainer } = useLocateInPicker({ userRef, zoomLevel, moveTo });
+
+  const flyTo = useEffectEvent((position: unknown) => {
+    if (!areValidCoordinates(position)) {
+      const problem = 'Coordinates are not properly defined: BasicMap > onFlyToCoords';
+      const message = `BasicMap > onFlyToCoords: ${problem}`;
+      captureMessage(problem, 'warning', { extra: { message, coords: position } });
+      return;
+    }
+    camera.current?.setCamera({ centerCoordinate: position, zoomLevel, animationDuration: 500 });
+    setCenterCoordinates?.(position);
+  });
+  useEffect(() => {
+    if (!coords) return undefined;
+    const flight = setTimeout(() => flyTo(coords), 1000);
+    return () => clearTimeout(flight);
+  }, [coords]);
+
+  const shownCoords = useRef(initialCoords);
+  useEffect(() => {
+    const shown = shownCoords.current;
+    if (!initialCoords || !shown || initialCoords.join() === shown.join()) return;
+    if (!areValidCoordinates(initialCoords)) {
+      const problem = 'Initial coordinates are not properly defined';
+      captureMessage(problem, 'warning', { extra: { message: `BasicMap: ${problem}`, initialCoords } });
+      return;
+    }
+    shownCoords.current = initialCoords;
+    camera.current?.setCamera({
+      centerCoordinate: initialCoords,
+      zoomLevel: zoom.current,
+      animationDuration: 1000,
+    });
+  }, [initialCoords]);
+
+  const isPlaced = !!initialCoords || !!coords;
+  useEffect(() => {
+    if (!isPlaced) void locateQuietly();
+  }, [isPlaced, locateQuietly]);
+
+  const noteDrag = ({ gestures }: MapState) => {
+    if (!gestures.isGestureActive || isDragging) return;
+    setDragging(true);
+    setHasDragged(true);
+  };
+  const rest = ({ properties }: MapState) => {
+    zoom.current = properties.zoom || zoom.current;
+    setDragging(false);
+    if (areValidCoordinates(properties.center)) setCenterCoordinates?.(properties.center);
+  };
+
+  const diameter = (cursorSize ?? window.width) * 0.2;
+  return (
+    <View className="flex-1 overflow-hidden">
+      <MapView
+        style={{ flex: 1 }}
+        styleURL={SATELLITE_STYLE}
+        zoomEnabled={!isStatic}
+        scrollEnabled={!isStatic}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        scaleBarEnabled={false}
+        attributionEnabled={!hideAttribution}
+        attributionPosition={{ bottom: 5, left: 85 }}
+        logoEnabled={!hideAttribution}
+        logoPosition={{ bottom: 5, left: 5 }}
+        onCameraChanged={noteDrag}
+        onMapIdle={rest}
+      >
+        <Camera
+          ref={camera}
+          animationDuration={0}
+          defaultSettings={start}
+          minZoomLevel={minZoomLevel}
+          maxZoomLevel={maxZoomLevel}
+        />
+        {showsUser && !hideUserLocation && (
+          <UserLocation
+            ref={userRef}
+            animated={false}
+            androidRenderMode="compass"
+            showsUserHeadingIndicator={platformName === 'ios'}
+            requestsAlwaysUse={false}
+          />
+        )}
+        {!isDragging && centerIcon}
+        {routeGeometry && (
+          <PickerRoute line={routeGeometry} color={routeColor} hideEnds={hideRouteBoundaryMarkers} />
+        )}
+        {children}
+      </MapView>
+      {toastMessageOnMount && (
+        <PickerTooltip text={toastMessageOnMount} isShown={!hasDragged} raisedBy={diameter / 2 + 10} />
+      )}
+      {!hideCursor && (
+        <PickerCursor diameter={diameter} isDragging={isDragging} showsCross={!isDragging && !centerIcon} />
+      )}
+      {!hideFlyTo && (
+        <View className="absolute right-6 bottom-6">
+          <IconButton
+            elevated
+            isMaterialCommunityIcon
+            name="crosshairs-gps"
+            size={normalize(28)}
+            accessibilityLabel="Fly to your current location."
+            onPress={() => {
+              hapticImpact();
+              void locate();
+            }}
+          />
+        </View>
+      )}
+      <AllowLocationModal {...explainer} />
+    </View>
+  );
+};

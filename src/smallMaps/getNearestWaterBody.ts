@@ -1,0 +1,24 @@
+import { settings } from '@libs/settings';
+
+const tilesets = ['tdHydrology-1-24-24', 'vktRivers', 'stillWatersV3']
+  .map((name) => `quillmerelabs.${name}`)
+  .join(',');
+
+interface Answer {
+  features?: { properties?: { name?: string; gnis_name?: string } }[];
+}
+
+/** The name of the water at a place, or within some metres of it. "unknown" when there is none, or no network. */
+export const getNearestWaterBody = async (latitude: number, longitude: number, radius = 100) => {
+  const query = new URLSearchParams({ radius: String(radius), access_token: settings.mapToken });
+  try {
+    const answer = await fetch(
+      `${settings.mapApi}/v4/${tilesets}/tilequery/${longitude},${latitude}.json?${query}`,
+    );
+    const { features = [] } = (await answer.json()) as Answer;
+    const names = features.map(({ properties }) => properties?.name || properties?.gnis_name);
+    return names.find((name) => !!name) ?? 'unknown';
+  } catch {
+    return 'unknown';
+  }
+};

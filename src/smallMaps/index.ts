@@ -1,0 +1,8 @@
+/** Maps of one thing, and what they share with the large one. */
+export { BasicMap } from './BasicMap';
+export { getNearestWaterBody } from './getNearestWaterBody';
+export { MapShell } from './MapShell';
+export { MeasuredLineLayer } from './MeasuredLineLayer';
+export { WaypointMarker } from './pins/WaypointMarker';
+export { WaypointPin } from './pins/WaypointPin';
+export { waypointTypes } from './pins/waypointSigns';

@@ -1,0 +1,31 @@
+import { getNearestWaterBody } from './getNearestWaterBody';
+import { waypointSign } from './pins/waypointSigns';
+
+test.each([
+  ['  BOAT   ramp ', 'ferry'],
+  ['Camp\u00ADsite', 'tent'],
+  ['miscellaneous', 'dots-horizontal'],
+  ['kayak', 'circle'],
+  ['constructor', 'circle'],
+  [null, 'circle'],
+])('the pin of %o shows %s', (type, sign) => expect(waypointSign(type)).toBe(sign));
+
+const named = (...names: object[]) => ({ features: names.map((properties) => ({ properties })) });
+test.each([
+  [
+    'the first name of either kind',
+    named({ name: '', gnis_name: 'Bear Creek' }, { name: 'Madison' }),
+    'Bear Creek',
+  ],
+  ['nothing named', named({}, { name: '' }), 'unknown'],
+  ['no list', {}, 'unknown'],
+])('near a place with %s', async (_, answer, name) => {
+  const fetched = vi.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(answer));
+  await expect(getNearestWaterBody(45, -111)).resolves.toBe(name);
+  expect(String(fetched.mock.lastCall?.[0])).toContain('/tilequery/-111,45.json?radius=100&');
+});
+
+test('without a network no water has a name', async () => {
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'));
+  await expect(getNearestWaterBody(45, -111)).resolves.toBe('unknown');
+});

@@ -90,13 +90,19 @@ export const getStateFromPath = (path: string): InitialState | undefined => {
   return stateFromPath(name === 'settings' ? 'saved/settings' : path, config);
 };
 
-/** The browser's address: the way back to this place after a reload, and "/" where there is none. */
+const namesIn = (state?: InitialState): string[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route.name, ...namesIn(route.state)] : [];
+};
+
+/** The browser's address. A screen without one shows that of the tab that it is in, and after a reload the tab. */
 const getPathFromState: NonNullable<Linking['getPathFromState']> = (state) => {
-  const route = findFocusedRoute(state);
-  if (route?.name === 'Map') return '/map';
+  const name = findFocusedRoute(state)?.name ?? '';
+  if (name === 'Map') return '/map';
   const path = pathFromState(state, config);
-  const found = getStateFromPath(path);
-  return found && findFocusedRoute(found)?.name === route?.name ? path : '/';
+  if (namesIn(getStateFromPath(path)).includes(name)) return path;
+  const tab = path.replace(/[^/]*(\?.*)?$/, '');
+  return getStateFromPath(tab) ? tab : '/';
 };
 
 /** Only the browser's address bar reads it. Links come through `receiveLink`, on every system. */

@@ -1,29 +1,33 @@
-import { FontAwesome } from '@libs/ui/icons';
-import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { IonIcon, type IonIconName } from '@libs/ui/icons';
+import type { ComponentType, ReactNode } from 'react';
 
 import { ComingTab } from '@/app/navigation/ComingTab';
-import { Map } from '@/map/screen';
+import { MapNavigator } from '@/app/navigation/MapNavigator';
+import { YouScreen } from '@/app/navigation/YouScreen';
 
 export interface DashboardTab {
   name: string;
   label: string;
-  icon: (props: { color: string }) => ReactNode;
+  /** Filled while the tab is open. */
+  icon: (props: { color: string; size: number; focused: boolean }) => ReactNode;
   Component: ComponentType;
 }
 
 const icon =
-  (name: ComponentProps<typeof FontAwesome>['name']): DashboardTab['icon'] =>
-  ({ color }) => <FontAwesome name={name} color={color} size={20} />;
+  (active: IonIconName, inactive: IonIconName): DashboardTab['icon'] =>
+  ({ color, size, focused }) => <IonIcon name={focused ? active : inactive} color={color} size={size} />;
 
 const MyWaters = () => (
   <ComingTab title="My Waters" text="The gauges and places you follow will be listed here." />
 );
+const Community = () => <ComingTab title="Community" text="What other paddlers are up to will be here." />;
 const Journal = () => <ComingTab title="Journal" text="Your days on the water will be kept here." />;
-const Saved = () => <ComingTab title="You" text="Your profile and settings will be here." />;
 
+/** In their order. "Community" is there for whom its flag is on. */
 export const dashboardTabs: DashboardTab[] = [
-  { name: 'MapNavigator', label: 'Explore', icon: icon('map'), Component: Map },
-  { name: 'MyWaters', label: 'MyWaters', icon: icon('water'), Component: MyWaters },
-  { name: 'Journal', label: 'Journal', icon: icon('book'), Component: Journal },
-  { name: 'Saved', label: 'You', icon: icon('user'), Component: Saved },
+  { name: 'MapNavigator', label: 'Explore', icon: icon('map', 'map-outline'), Component: MapNavigator },
+  { name: 'MyWaters', label: 'MyWaters', icon: icon('water', 'water'), Component: MyWaters },
+  { name: 'Community', label: 'Community', icon: icon('people', 'people-outline'), Component: Community },
+  { name: 'Journal', label: 'Journal', icon: icon('book', 'book-outline'), Component: Journal },
+  { name: 'Saved', label: 'You', icon: icon('person', 'person-outline'), Component: YouScreen },
 ];

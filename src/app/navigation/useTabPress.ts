@@ -1,0 +1,46 @@
+import { ampli, tdAmpli } from '@libs/data-access/ampli';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, StackActions } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useMapStore } from '@/map/state/MapContext';
+
+interface Tab {
+  navigation: BottomTabNavigationProp<ParamListBase>;
+  route: { key: string; name: string };
+}
+
+/** The tabs as analytics knows them. */
+const shortNames: Record<string, string> = {
+  MapNavigator: 'explore',
+  MyWaters: 'mywaters',
+  Community: 'community',
+  Journal: 'journal',
+  Saved: 'saved',
+};
+
+/** These begin anew with each press; the others keep what is open in them. */
+const beginAnew = ['Saved', 'Journal', 'Community'];
+
+/** Counts a press on a tab, and brings the tab to where it should open. */
+export const useTabPress = () => {
+  const map = useMapStore();
+  return useCallback(
+    ({ navigation, route: { key, name } }: Tab) => ({
+      tabPress: (press: { preventDefault: () => void }) => {
+        const tab = shortNames[name] ?? 'explore';
+        if (name === 'Community') tdAmpli.communityFeedTapped();
+        map.getState().setTabSelected(tab);
+        ampli.tabSelected({ tab });
+
+        const screens = navigation.getState().routes.find((route) => route.key === key)?.state;
+        if (!beginAnew.includes(name)) {
+          // A stack goes back to its first screen by itself when its tab is pressed again.
+          if (navigation.isFocused()) press.preventDefault();
+        } else if (screens?.key && screens.routes.length > 1)
+          navigation.dispatch({ ...StackActions.popToTop(), target: screens.key });
+      },
+    }),
+    [map],
+  );
+};

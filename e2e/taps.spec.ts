@@ -1,4 +1,4 @@
-import { mapIdle, mapReady, tapOnBareLand } from './support/map';
+import { mapIdle, mapReady, tapOnBareLand, tapOnMap } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -22,4 +22,18 @@ test('a tap on bare land tells about the spot, the next tap about the next one',
   await expect(page.getByText('About this location')).toBeHidden();
   await tapOnBareLand(page);
   await expect(coordinates).toHaveText(first!);
+});
+
+test('one sheet goes from what was tapped to what is tapped next', async ({ page }) => {
+  await openApp(page);
+  await mapReady(page);
+  const drawer = page.getByTestId('drawer');
+  for (const name of ['Madison River', 'Silver Run Campground']) {
+    await mapIdle(page);
+    await tapOnMap(page, name);
+    await expect(drawer).toContainText(name);
+  }
+  await tapOnBareLand(page);
+  await expect(drawer).toContainText('About this location');
+  await expect(drawer).toHaveCount(1);
 });

@@ -3,9 +3,10 @@ import type { DrawerTable } from '@/map/state/drawerTable';
 import { POIDrawer } from './place/POIDrawer';
 import { POIDrawerFooter } from './place/POIDrawerFooter';
 import { WaterbodyDrawer } from './waterbody/WaterbodyDrawer';
+import { WaterbodyFooter } from './waterbody/WaterbodyFooter';
 
 /** The drawers of waters and of the places along them. */
 export const waterDrawers = {
   'poi-v2': { Content: POIDrawer, Footer: POIDrawerFooter },
-  'waterbody-v2': { Content: WaterbodyDrawer },
+  'waterbody-v2': { Content: WaterbodyDrawer, Footer: WaterbodyFooter },
 } satisfies DrawerTable;

@@ -11,6 +11,8 @@ const CONTENT_READY_MS = 150;
 
 interface Options extends Pick<ScrollViewRegistry, 'scrollTabToPosition'> {
   routes: readonly { key: string }[];
+  /** Shown before any press. */
+  firstIndex?: number;
   /** Where a tab is scrolled to after a press. */
   getScrollY?: () => number;
   /** How high another tab raises the drawer. */
@@ -24,6 +26,7 @@ interface Options extends Pick<ScrollViewRegistry, 'scrollTabToPosition'> {
 /** Holds a drawer's active tab. Another tab raises the drawer; the active one scrolls back to its top. */
 export const useDrawerTabPress = ({
   routes,
+  firstIndex = 0,
   scrollTabToPosition,
   getScrollY = () => 0,
   maxSnapIndex = 3,
@@ -31,7 +34,7 @@ export const useDrawerTabPress = ({
   drawerRef,
   onTabChange,
 }: Options) => {
-  const [activeIndex, setActiveIndex] = useState(0);
+  const [activeIndex, setActiveIndex] = useState(firstIndex);
   const around = useDrawerTabPressContext();
   const mapDrawerRef = useContext(MapDrawerRefContext);
   const host = useContext(DrawerHostContext);

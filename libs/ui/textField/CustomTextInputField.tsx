@@ -1,4 +1,5 @@
 import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { isBrowser } from '@libs/platform/platformName';
 import { HiddenInReplays } from '@libs/platform/services/crashReports';
 import { ConditionalWrapper } from '@libs/ui/elements/ConditionalWrapper';
 import { IconButton } from '@libs/ui/iconButton/IconButton';
@@ -104,8 +105,9 @@ export const CustomTextInputField = ({
   const labelKey = isUp ? focusedTextColor : labelInactiveColor;
   const labelColor = labelKey ? colors[labelKey] : tokens['text-neutral-03'];
   const hasKeyboardBar = Platform.OS === 'ios' && (multiline || showHideKeyboard);
-  // The sheet's input is React Native's own, and takes the same properties. Outside of a sheet it throws.
-  const isInSheet = useBottomSheetInternal(true) !== null;
+  // The sheet's input is React Native's own, and takes the same properties. Outside of a sheet it throws, and in a
+  // browser when it loses the focus.
+  const isInSheet = useBottomSheetInternal(true) !== null && !isBrowser;
   const Input = (isBottomSheet && isInSheet ? BottomSheetTextInput : TextInput) as typeof TextInput;
 
   return (

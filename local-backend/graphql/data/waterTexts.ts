@@ -37,6 +37,8 @@ export const stateRegulations = [
 
 const kinds = [
   { type: 'TRANSPORTATION', name: 'Shuttles', description: 'Moves your car while you paddle.' },
+  { type: 'TRANSPORTATION', name: 'Taxi', description: 'Brings up to six people and their boats back.' },
+  { type: 'TRANSPORTATION', name: 'Bike Return', description: 'A bike waits for you at the take-out.' },
   { type: 'FLY_FISHING_REPORT', name: 'Fishing Report', description: 'Every Friday.' },
   { type: 'SHOP', name: 'River Shop', description: 'no description' },
   { type: 'REGULATION', name: 'Permit Office', description: 'Permits for the canyon.' },
@@ -54,6 +56,6 @@ export const resources = (id: number, water: string) =>
       description,
       url: 'https://resources.example',
       phone: '406-555-0110, 406-555-0111',
-      isFlagged: i === 4,
+      isFlagged: i === 6,
       address: '12 River Road',
     }));

@@ -10,14 +10,15 @@ import { Text, View } from 'react-native';
 import { MoreRow } from '@/waters/drawer/MoreRow';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 
+import type { CommentedPlace } from './CommentedPlace';
+import { CommentForm } from './CommentForm';
 import { CommunityFeedbackComment } from './CommunityFeedbackComment';
 
 const SHOWN = 2;
 
 interface Props {
   title: string;
-  /** One of them. */
-  about: { waterId: number } | { poiId: number };
+  about: CommentedPlace;
   /** What the comment screens get besides. */
   screenParams: object;
   emptyTitle: string;
@@ -29,6 +30,7 @@ export const CommentsSection = ({ title, about, screenParams, emptyTitle, emptyT
   const openForm = wayTo('Comments');
   const openAll = wayTo('ShowAllComments');
   const [showsAll, setShowsAll] = useState(false);
+  const [isWriting, setWriting] = useState(false);
   const { data, loading } = useQuery(FETCH_COMMENTS, { variables: about, fetchPolicy: 'cache-and-network' });
   const comments = data?.comments?.filter((comment) => !!comment) ?? [];
   const more = comments.length - SHOWN;
@@ -41,13 +43,15 @@ export const CommentsSection = ({ title, about, screenParams, emptyTitle, emptyT
         leftIcon={<SectionIcon tone="events" name="chatbubble" />}
         contentClassName=""
       >
-        {openForm && (
+        {isWriting ? (
+          <CommentForm about={about} onClose={() => setWriting(false)} />
+        ) : (
           <Button
             variant="subtle-01"
             size="medium"
             fullWidth
             accessibilityLabel="Leave a comment"
-            onPress={() => openForm(params)}
+            onPress={() => (openForm ? openForm(params) : setWriting(true))}
           >
             <Button.Icon icon={(icon) => <IonIcon {...icon} name="chatbubble-outline" size={18} />} />
             <Button.Text>Leave a comment</Button.Text>

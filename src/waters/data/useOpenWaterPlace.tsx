@@ -10,6 +10,7 @@ import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import type { Feature, Point } from 'geojson';
 import { useCallback, useContext } from 'react';
 
+import type { DrawerServices } from '@/map/state/drawerServices';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import { FLOW_STATION_TYPE_ID, getPoiKeyFromTypeId } from '@/waters/model/placeKinds';
@@ -25,7 +26,7 @@ const pointAt = (coordinates: number[], properties: object): Feature<Point> => (
 });
 
 /** Opens a place from a water's list on the map, over the water's drawer: closing it leads back there. */
-export const useOpenWaterPlace = () => {
+export const useOpenWaterPlace = ({ snapToIndex }: Pick<DrawerServices, 'snapToIndex'>) => {
   const client = useApolloClient();
   const map = useMapStore();
   const layers = useMapLayersStore();
@@ -81,11 +82,13 @@ export const useOpenWaterPlace = () => {
         map.getState().keepDrawerOpenRef.current = true;
         open();
         map.getState().keepDrawerOpenRef.current = false;
+        // From the list's full height, down to where the map shows the place.
+        snapToIndex();
       } catch (error) {
         console.warn('Could not open a place from a water:', error);
         showToast(<ErrorToast>{`${name || 'This place'} couldn't be opened. Please try again.`}</ErrorToast>);
       }
     },
-    [client, map, layers, showToast],
+    [client, map, layers, showToast, snapToIndex],
   );
 };

@@ -5,11 +5,13 @@ import {
   CollapsibleTabView,
   DrawerHandle,
   DrawerHeader,
+  getFooterBottomPadding,
   HEADER_HEIGHT,
   StickyTabBar,
   TAB_BAR_HEIGHT,
   useCollapsibleScroll,
   useDrawerTabPress,
+  useDrawerTabPressContext,
 } from '@libs/ui/sheets/DrawerKit';
 import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
@@ -25,7 +27,17 @@ export interface DrawerTab {
   content: ReactNode;
 }
 
+/** The footer's buttons and the space over them. */
+const FOOTER_BUTTONS = 68;
+/** The highest of the map's snap points. */
+const FULL_HEIGHT = 3;
+
+/** The tab that a drawer showed last. A place that was opened from it leads back to there. */
+const lastTabs = new WeakMap<object, string>();
+
 interface Props {
+  /** What the map opened; the same again when the user comes back. */
+  drawer: object;
   title: string;
   shareEntity?: ShareEntity;
   onClose: () => void;
@@ -43,6 +55,7 @@ interface Props {
 }
 
 const Layers = ({
+  drawer,
   header,
   notice,
   tabs,
@@ -54,15 +67,24 @@ const Layers = ({
   const { headerScrollDistance, isHeaderCollapsed, scrollTabToPosition } = useCollapsibleScroll();
   const { activeIndex, handleIndexChange } = useDrawerTabPress({
     routes: tabs,
+    firstIndex: Math.max(
+      tabs.findIndex(({ key }) => key === lastTabs.get(drawer)),
+      0,
+    ),
     scrollTabToPosition,
     getScrollY: () => (isHeaderCollapsed ? headerScrollDistance : 0),
-    onTabChange: (_index, key) => onTabChange?.(key),
+    onTabChange: (_index, key) => {
+      lastTabs.set(drawer, key);
+      onTabChange?.(key);
+    },
   });
 
   const [top, noteTop] = useMeasuredHeight(0, 'y');
   const { bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
-  const height = top + headerScrollDistance + TAB_BAR_HEIGHT + restingPeek + bottom;
+  // The footer covers the lower end, on some phones more of it than is to be seen.
+  const lowerEnd = Math.max(restingPeek + bottom, FOOTER_BUTTONS + getFooterBottomPadding(bottom));
+  const height = top + headerScrollDistance + TAB_BAR_HEIGHT + lowerEnd;
   const restingHeight = top === 0 ? null : Math.min(height, windowHeight * 0.9);
   useEffect(() => {
     if (restingHeight !== null) reportRestingSnapHeight(restingHeight);
@@ -70,6 +92,7 @@ const Layers = ({
   useEffect(() => () => reportRestingSnapHeight(null), [reportRestingSnapHeight]);
 
   const [section, setSection] = useState<TabSection>();
+  const snapToIndex = useDrawerTabPressContext()?.snapToIndex;
   const press = useRef((_key: string) => {});
   useEffect(() => {
     press.current = (key) => handleIndexChange(tabs.findIndex((tab) => tab.key === key));
@@ -80,11 +103,15 @@ const Layers = ({
       notice,
       onSectionShown: () => setSection(undefined),
       openTab: (tab: string, name?: string) => {
-        if (name) setSection({ tab, name });
+        if (name) {
+          setSection({ tab, name });
+          // A press on the active tab leaves the drawer where it is, and only a full one can be scrolled.
+          snapToIndex?.(FULL_HEIGHT);
+        }
         press.current(tab);
       },
     }),
-    [section, notice],
+    [section, notice, snapToIndex],
   );
 
   return (

@@ -42,6 +42,7 @@ export const POIDrawer = ({ drawer, onClose, reportRestingSnapHeight }: DrawerCo
     position && areValidCoordinates(user) ? calculateDistance(user, position, system) : undefined;
   return (
     <TabbedDrawer
+      drawer={drawer}
       title={name || 'Point of Interest'}
       shareEntity={
         id

@@ -58,6 +58,7 @@ const shareEntityOf = (water: Water, coordinates: Coordinates | undefined) => ({
 /** All about a river or a lake. */
 export const WaterbodyDrawer = ({
   drawer,
+  services,
   canOpen,
   onClose,
   reportRestingSnapHeight,
@@ -65,7 +66,7 @@ export const WaterbodyDrawer = ({
   const map = useMapStore();
   const { water, hasDetails, loading, error, refetch } = useWaterbody(drawer.water);
   const places = useWaterPlaces(drawer.water.uuid);
-  const openPlace = useOpenWaterPlace();
+  const openPlace = useOpenWaterPlace(services);
   const [list, setList] = useState<PlaceList>();
   const pressed = useMapContext(({ pressedCoordinates }) => pressedCoordinates);
   const position = useMemo(
@@ -117,6 +118,7 @@ export const WaterbodyDrawer = ({
   return (
     <>
       <TabbedDrawer
+        drawer={drawer}
         title={water.name ?? drawer.water.name}
         shareEntity={shareEntityOf(water, position)}
         onClose={onClose}

@@ -1,0 +1,2 @@
+/** What a comment is about. */
+export type CommentedPlace = { waterId: number } | { poiId: number };

@@ -116,6 +116,7 @@ export const QMPoiLayer = ({
         style={{
           iconImage: 'tdAccessPointSelected',
           iconSize: 0.25,
+          iconAnchor: 'bottom', // behind the large one, which stands on the same spot
           iconAllowOverlap: true,
           iconIgnorePlacement: true,
           visibility: visibleIf(!!selectedPointFeature),

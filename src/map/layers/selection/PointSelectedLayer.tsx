@@ -18,20 +18,24 @@ const icon = compileIconStyle({
   allowOverlap: true,
 });
 
-/** The point that the user tapped, larger and above its place. */
-export const PointSelectedLayer = ({ selectedPointFeature, mode = 'light' }: Props) => (
-  <ShapeSource id="selected-point-shape" shape={selectedPointFeature ?? emptyShape}>
-    <SymbolLayer
-      id="selected-point-icon"
-      minZoomLevel={icon.minZoomLevel}
-      maxZoomLevel={22}
-      style={{
-        ...icon.style,
-        iconImage: selectedPointIcon(selectedPointFeature, mode),
-        iconSize: 0.45,
-        iconIgnorePlacement: true,
-        iconOffset: [0, -65],
-      }}
-    />
-  </ShapeSource>
-);
+/** The point that the user tapped, larger than the others. */
+export const PointSelectedLayer = ({ selectedPointFeature, mode = 'light' }: Props) => {
+  const iconImage = selectedPointIcon(selectedPointFeature, mode);
+  return (
+    <ShapeSource id="selected-point-shape" shape={selectedPointFeature ?? emptyShape}>
+      <SymbolLayer
+        id="selected-point-icon"
+        minZoomLevel={icon.minZoomLevel}
+        maxZoomLevel={22}
+        style={{
+          ...icon.style,
+          iconImage,
+          iconSize: 0.45,
+          iconIgnorePlacement: true,
+          // Pins stand on their tip. Gauges and tide stations have a round picture, which lies on its place.
+          iconOffset: iconImage.endsWith('Selected') ? [0, -65] : [0, 0],
+        }}
+      />
+    </ShapeSource>
+  );
+};

@@ -43,6 +43,7 @@ export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props 
       <DetailedLakes linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
       <BaseWaterLabelsOverride />
       <SelectedPoint />
+      {/* The reel design puts its own rivers in place of these labels. */}
       <BasePointLabels />
       <TrailAccessLayer />
       <TrailLayer />

@@ -31,6 +31,7 @@ const target = (name, file) =>
 const objection = (file, path) => {
   const [area, feature, inside] = path.split('/');
   if (!['src', 'libs', 'local-backend'].includes(area)) return undefined;
+  if (file.startsWith('scripts/')) return undefined; // they may measure one against the other
   if ((area === 'local-backend') !== file.startsWith('local-backend/'))
     return 'The app and the local backend share only the schema.';
   if (lineOf(file) >= 0 && lineOf(path) > lineOf(file))

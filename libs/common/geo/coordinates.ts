@@ -1,4 +1,4 @@
-import type { Point } from 'geojson';
+import type { Point, Position } from 'geojson';
 
 export type Coordinates = [longitude: number, latitude: number];
 
@@ -34,3 +34,6 @@ export const waitForValidCoordinates = async (
     await new Promise((resolve) => setTimeout(resolve, intervalMs));
   }
 };
+
+export const coordinatesAreEqual = (one?: Position | null, other?: Position | null) =>
+  Boolean(one && other) && one?.[0] === other?.[0] && one?.[1] === other?.[1];

@@ -1,0 +1,63 @@
+import { ampli } from '@libs/data-access/ampli';
+import { backgroundLocation } from '@libs/platform/backgroundLocation';
+import { checkPermission, requestPermission } from '@libs/platform/permissions';
+import { settings } from '@libs/settings';
+
+const { name } = settings.brand;
+
+interface Options {
+  desiredAccuracy?: 'High' | 'Medium';
+  distanceFilterMeters?: number;
+}
+
+/** Prepares the service for its next start. One that runs keeps the settings it was started with. */
+export const readyBackgroundLocationService = async ({
+  desiredAccuracy = 'High',
+  distanceFilterMeters = 15,
+}: Options = {}) => {
+  if ((await backgroundLocation.getState()).enabled) return true;
+  await backgroundLocation.configure({
+    accuracy: desiredAccuracy === 'Medium' ? 'medium' : 'high',
+    distance: distanceFilterMeters,
+    stopAfterMinutes: 24 * 60,
+    notification: { title: name, text: 'Location tracking active' },
+  });
+  ampli.permissionsRequested({ permission_type: 'notifications' });
+  ampli.permissionsRequested({ permission_type: 'location_always' });
+  return true;
+};
+
+/** False as well when the phone can't tell. */
+export const checkAlwaysLocationPermission = async () => {
+  try {
+    return (await checkPermission('locationAlways')) === 'granted';
+  } catch (error) {
+    console.error('Error checking always location permission:', error);
+    return false;
+  }
+};
+
+/** Rejects unless the user allows the position at all times. */
+export const requestUserLocationAlways = async () => {
+  const status = await requestPermission('locationAlways', {
+    title: `${name} Location Permission`,
+    message: `Allow ${name} to track your location in the background to provide alerts when nearing points of interest or tracking your route.`,
+    accept: 'OK',
+    refuse: 'Cancel',
+  });
+  if (status !== 'unavailable') ampli.permissionsRequested({ permission_type: 'location_always' });
+  if (!(await checkAlwaysLocationPermission())) throw new Error('Location permission denied');
+  return status;
+};
+
+/** Whether the service runs now. For geofences alone it records no positions. */
+export const startBackgroundLocationService = async (geofenceMode = false) => {
+  if (!(await checkAlwaysLocationPermission())) return false;
+  if (geofenceMode) {
+    const { enabled, trackingMode } = await backgroundLocation.getState();
+    // Recording a route watches the geofences too, and must go on.
+    if (enabled && trackingMode === 1) return true;
+    await backgroundLocation.startGeofences();
+  } else await backgroundLocation.start();
+  return (await backgroundLocation.getState()).enabled;
+};

@@ -1,0 +1,110 @@
+import { ampli } from '@libs/data-access/ampli';
+import { Storage } from '@libs/data-access/storage/storage';
+import { backgroundLocation } from '@libs/platform/backgroundLocation';
+import { useDialogs } from '@libs/platform/dialogQueue';
+import type { PermissionStatus } from '@libs/platform/permissions';
+import { setPosition, simulation } from '@libs/platform/simulator';
+import { point } from '@turf/helpers';
+
+import { readyBackgroundLocationService, startBackgroundLocationService } from './backgroundLocationService';
+import { getGeofences, removeGeofence, setGeofence } from './geofences';
+
+vi.mock('@libs/platform/platformName', () => ({ platformName: 'android', isBrowser: true }));
+
+const geometry = JSON.stringify({ type: 'Point', coordinates: [-82, 35] });
+const ramp = { id: 42, name: 'Old Mill', pointOfInterestType: { name: 'Boat Ramp' }, geometry };
+const pin = { ...point([-82.345, 35.277]), properties: { name: 'Dropped Pin' } };
+
+const identifiers = async () => (await getGeofences()).map(({ properties }) => properties?.id);
+const alerts = () => useDialogs.getState().queue.map(({ title }) => title);
+const closeAlert = () => useDialogs.getState().queue[0]?.close(0);
+const answer = (locationAlways: PermissionStatus, notifications: PermissionStatus) =>
+  simulation.setState({ position: undefined, permissions: {}, answers: { locationAlways, notifications } });
+
+ampli.load({ environment: 'production' });
+
+beforeEach(async () => {
+  await backgroundLocation.stop();
+  await backgroundLocation.removeGeofences();
+  useDialogs.setState({ queue: [] });
+  Storage.setItem('GEOFENCE_BACKGROUND_ALERT_SHOWN', 'true');
+  answer('granted', 'granted');
+});
+
+test.each<[string, Parameters<typeof setGeofence>, string, string, string]>([
+  ['a place', [ramp], '42', 'Boat Ramp', 'Boat Ramp'],
+  ['a waypoint', [null, null, { uuid: 'a1', title: 'Camp', geometry }], 'a1', 'Custom Point', 'Camp'],
+  ['a dropped pin', [null, pin], '-82.345,35.277', 'Custom Point', 'Dropped Pin'],
+])('%s has one pair of geofences, however often it is set', async (_, place, id, type, name) => {
+  await setGeofence(...place);
+  await setGeofence(...place);
+  expect(await identifiers()).toEqual([`${id} - 600 feet - ${type}`, `${id} - 1200 feet - ${type}`]);
+  expect((await backgroundLocation.getGeofences())[1]).toMatchObject({
+    radius: 400,
+    extras: { distance: 1200, name },
+  });
+  await removeGeofence(...place);
+  expect(await identifiers()).toEqual([]);
+});
+
+test('tells when the user comes near', async () => {
+  const events: unknown[] = [];
+  const stop = backgroundLocation.onGeofence(({ extras }) => events.push(extras));
+  await setGeofence(ramp);
+  setPosition(-82, 35.01);
+  setPosition(-82, 35.003);
+  expect(events).toEqual([{ distance: 1200, name: 'Boat Ramp', poiId: 42 }]);
+  stop();
+});
+
+test('explains itself once, before it asks for anything', async () => {
+  Storage.removeItem('GEOFENCE_BACKGROUND_ALERT_SHOWN');
+  const set = setGeofence(ramp);
+  await vi.waitFor(() => expect(alerts()).toEqual(['Geofence Alert']));
+  expect(simulation.getState().permissions).toEqual({});
+  closeAlert();
+  await set;
+  await setGeofence(ramp);
+  expect(alerts()).toEqual([]);
+});
+
+test.each([
+  [
+    'denied',
+    'granted',
+    'Always Allow Location Required',
+    'Location always permission required for geofence alerts',
+  ],
+  ['granted', 'blocked', 'Notifications Required', 'Notification permission required for geofence alerts'],
+] as const)('location %s, notifications %s: %s', async (location, notifications, title, message) => {
+  answer(location, notifications);
+  await expect(setGeofence(ramp)).rejects.toThrow(message);
+  expect(alerts()).toEqual([title]);
+  expect(await identifiers()).toEqual([]);
+});
+
+test.each([
+  [{ uuid: 'a1', geometry: 'here' }, '[map] Failed to parse geometry for geofence: a1'],
+  [{ uuid: 'a1' }, '[map] Missing coordinates for geofence: a1'],
+])('refuses a waypoint without a place: %#', async (waypoint, message) => {
+  await expect(setGeofence(null, null, waypoint)).rejects.toThrow(message);
+});
+
+test('a recording goes on, with its settings, while a geofence is set', async () => {
+  await readyBackgroundLocationService({ desiredAccuracy: 'Medium', distanceFilterMeters: 5 });
+  simulation.setState({ permissions: { locationAlways: 'granted' } });
+  expect(await startBackgroundLocationService()).toBe(true);
+  await setGeofence(ramp);
+  expect(await backgroundLocation.getState()).toMatchObject({
+    enabled: true,
+    trackingMode: 1,
+    config: { accuracy: 'medium', distance: 5, stopAfterMinutes: 1440 },
+  });
+});
+
+test('nothing starts without the permission', async () => {
+  await readyBackgroundLocationService();
+  simulation.setState({ permissions: { locationAlways: 'denied' } });
+  expect(await startBackgroundLocationService(true)).toBe(false);
+  expect((await backgroundLocation.getState()).enabled).toBe(false);
+});

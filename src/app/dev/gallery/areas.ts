@@ -13,6 +13,7 @@ import { smallButtons } from './smallButtons';
 import { smallMaps } from './smallMaps';
 import type { GalleryArea } from './Specimen';
 import { textAndColours } from './textAndColours';
+import { tours } from './tours';
 import { weather } from './weather';
 
 /** Each area of the kit has a file beside this one. */
@@ -32,4 +33,5 @@ export const areas: GalleryArea[] = [
   forms,
   landing,
   smallMaps,
+  tours,
 ];

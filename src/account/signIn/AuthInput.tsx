@@ -55,6 +55,8 @@ export const AuthInput = <Values extends FieldValues>({
           value={field.value}
           onChangeText={field.onChange}
           onBlur={field.onBlur}
+          // A shown password is a text to the browser, which may send texts away to check their spelling.
+          {...(secureTextEntry && { autoCorrect: false, spellCheck: false })}
           autoCapitalize={secureTextEntry ? 'none' : autoCapitalize}
           secureTextEntry={secureTextEntry && !showPassword}
           testID={testID}

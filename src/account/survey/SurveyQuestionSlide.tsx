@@ -19,7 +19,7 @@ export const SurveyQuestionSlide = ({ question, chosen, onAnswer }: Props) => {
     if (next !== chosen) onAnswer(next);
   };
   return (
-    <ScrollView contentContainerClassName="gap-3 px-6 pt-4 pb-8">
+    <ScrollView contentContainerClassName="w-full max-w-160 self-center gap-3 px-6 pt-4 pb-8">
       <Text accessibilityRole="header" className="font-primary-700 text-24 text-text-neutral-01">
         {question.question}
       </Text>

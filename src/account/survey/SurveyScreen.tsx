@@ -64,7 +64,7 @@ export const SurveyScreen = ({ questions = tandrelOriginalSurveyQuestions }: Pro
       style={{ paddingTop: top }}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
     >
-      <View className="h-14 flex-row items-center px-6">
+      <View className="h-14 w-full max-w-160 flex-row items-center self-center px-6">
         <View className="w-8">
           {index > 0 && (
             <Pressable
@@ -103,10 +103,10 @@ export const SurveyScreen = ({ questions = tandrelOriginalSurveyQuestions }: Pro
         />
       )}
       <View
-        className="border-t border-border-neutral-01 px-6 pt-4"
+        className="items-center border-t border-border-neutral-01 px-6 pt-4"
         style={{ paddingBottom: Math.max(bottom, 16) }}
       >
-        <Button size="large" fullWidth onPress={() => goOn(answers)}>
+        <Button size="large" fullWidth className="max-w-148" onPress={() => goOn(answers)}>
           <Button.Text>{isLast ? 'Finish' : 'Continue'}</Button.Text>
         </Button>
       </View>

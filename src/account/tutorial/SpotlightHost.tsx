@@ -38,17 +38,23 @@ const catchTouches = ({ frame, allowChildInteraction }: Spotlight) => {
   ];
 };
 
+/** The keyboard's next stop is then the button in it. */
+const takeFocus = (view: View | null) => {
+  if (isBrowser) view?.focus();
+};
+
 const SpotlightView = ({ spotlight, window }: { spotlight: Spotlight; window: WindowSize }) => {
-  const { frame, radius, content, onClose } = spotlight;
+  const { frame, radius, content, allowChildInteraction, onClose } = spotlight;
   const [size, setSize] = useState<WindowSize>();
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      <Svg pointerEvents="none" style={StyleSheet.absoluteFill} width={window.width} height={window.height}>
+      <Svg pointerEvents="none" style={StyleSheet.absoluteFill} width="100%" height="100%">
         <Path
           fill="#000000"
           fillOpacity={0.6}
           fillRule="evenodd"
-          d={`M0 0h${window.width}v${window.height}H0z${outline(frame, radius)}`}
+          // Larger than any screen, system bars included.
+          d={`M0 0h9999v9999H0z${outline(frame, radius)}`}
         />
       </Svg>
       <Halo frame={frame} radius={radius} />
@@ -62,6 +68,8 @@ const SpotlightView = ({ spotlight, window }: { spotlight: Spotlight; window: Wi
         />
       ))}
       <View
+        ref={allowChildInteraction ? undefined : takeFocus}
+        tabIndex={-1}
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         // Its place depends on its size.
         style={[

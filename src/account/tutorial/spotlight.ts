@@ -27,7 +27,7 @@ export const SpotlightContext = createContext<(spotlight: Spotlight | null) => v
 const GAP = 12;
 const MARGIN = 16;
 
-/** Where content of this size goes: on its side of the lit area, and never out of the window. */
+/** Where content of this size goes: on its side of the lit area if there is room, and never out of the window. */
 export const placeContent = (
   { frame, placement }: Pick<Spotlight, 'frame' | 'placement'>,
   size: { width: number; height: number },
@@ -35,11 +35,13 @@ export const placeContent = (
 ) => {
   const within = (start: number, length: number, space: number) =>
     Math.max(MARGIN, Math.min(start, space - length - MARGIN));
-  const left = placement === 'left' ? frame.x - GAP - size.width : frame.x + (frame.width - size.width) / 2;
+  const hasRoom = placement !== 'left' || frame.x - GAP - size.width >= MARGIN;
+  const side = hasRoom ? placement : 'bottom';
+  const left = side === 'left' ? frame.x - GAP - size.width : frame.x + (frame.width - size.width) / 2;
   const top = {
     left: frame.y + (frame.height - size.height) / 2,
     top: frame.y - GAP - size.height,
     bottom: frame.y + frame.height + GAP,
-  }[placement];
+  }[side];
   return { left: within(left, size.width, window.width), top: within(top, size.height, window.height) };
 };

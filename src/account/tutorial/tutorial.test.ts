@@ -42,6 +42,13 @@ test('a bubble stays in the window', () => {
     left: 48,
     top: 16,
   });
+  // Beside it there is no room.
+  expect(
+    placeContent({ placement: 'left', frame: anchor(270, 20) }, size, { width: 320, height: 568 }),
+  ).toEqual({
+    left: 24,
+    top: 72,
+  });
   expect(placeContent({ placement: 'bottom', frame: anchor(0, 0) }, size, window)).toEqual({
     left: 16,
     top: 52,

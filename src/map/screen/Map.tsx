@@ -87,6 +87,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
             onMapHydrologyPress={presses.onMapHydrologyPress}
             onPointPress={presses.onPointPress}
             onFlowSitePress={presses.onFlowSitePress}
+            onMyPlacePress={presses.onMyPlacePress}
           />
           <UserPuck ref={userLocationRef} />
         </MapView>

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 
 import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
@@ -6,6 +6,7 @@ import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
 import { LocationPin } from '@/map/layers/selection/LocationPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
+import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
 
 import { DetailedLakes, LakeLayers } from './LakeLayers';
@@ -14,7 +15,9 @@ import { RiverLayers, type WaterLayersProps } from './RiverLayers';
 import { SelectedPoint, SelectedTrail } from './SelectedFeatures';
 
 /** The handlers must keep their identity, or the whole stack is drawn again. */
-type Props = WaterLayersProps & Omit<PointLayersProps, 'isZoomFilteringOn'> & { isZoomFilteringOn?: boolean };
+type Props = WaterLayersProps &
+  Omit<PointLayersProps, 'isZoomFilteringOn'> &
+  ComponentProps<typeof WaypointIcons> & { isZoomFilteringOn?: boolean };
 
 /**
  * All that the main map draws over its base map, from the bottom up: later ones lie above earlier ones. The stack
@@ -22,7 +25,7 @@ type Props = WaterLayersProps & Omit<PointLayersProps, 'isZoomFilteringOn'> & { 
  * drawer or a switched layer redraws that line at most.
  */
 export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props }: Props) => {
-  const { isZoomFilteringOn = true, onPointPress, onFlowSitePress } = props;
+  const { isZoomFilteringOn = true, onPointPress, onFlowSitePress, onMyPlacePress } = props;
   return (
     <>
       <TdAssetLoader />
@@ -49,8 +52,11 @@ export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props 
       <TrailLayer />
       <TrailViewingLayer />
       <SelectedTrail />
+      {/* Starts of published routes and paddle trails */}
+      <WaypointIcons onMyPlacePress={onMyPlacePress} />
+      {/* Hazards */}
       <LocationPin />
-      {/* Starts of published routes and paddle trails; waypoints and hazards; endangered rivers, land, wildfires */}
+      {/* Endangered rivers, land, wildfires */}
     </>
   );
 });

@@ -1,0 +1,62 @@
+import { useQuery } from '@apollo/client/react';
+import { isValidPointGeometry } from '@libs/common/geo/coordinates';
+import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
+
+import { useUser } from '@/account/model/UserContext';
+import { useTapMode } from '@/map/layers/useTapMode';
+import { WaypointVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
+import { useMapContext } from '@/map/state/MapContext';
+import { useMapLayersContext } from '@/map/state/MapLayersContext';
+import type { Waypoint } from '@/map/state/records';
+import { WaypointMarker } from '@/smallMaps';
+
+const placeOf = (geometry: unknown) => {
+  const point = parseGeometry(geometry);
+  return isValidPointGeometry(point) ? point.coordinates : null;
+};
+
+/** The one that is being made, moved or looked at: it stands where, and looks as, its form says. */
+const DraftWaypoint = () => {
+  const { place, type, color } = useMapContext((map) => ({
+    place: map.selectedLocation?.geometry ?? map.selectedWaypoint?.geometry,
+    type: map.selectedWaypointIcon,
+    color: map.waypointColorSelected,
+  }));
+  const coordinates = placeOf(place);
+  return coordinates && <WaypointMarker coordinates={coordinates} type={type} color={color} />;
+};
+
+interface Props {
+  onMyPlacePress: (waypoint: Waypoint) => void;
+}
+
+/** The user's own places. Hazards have a layer of their own. */
+export const WaypointIcons = ({ onMyPlacePress }: Props) => {
+  const { isLoggedIn } = useUser();
+  const { data } = useQuery(ALL_HONEY_HOLES, { skip: !isLoggedIn });
+  const isShown = useMapLayersContext(({ ugcVisibilities }) => !!ugcVisibilities[WaypointVisibilityId]);
+  const moved = useMapContext((map) => (map.editMyPlace ? map.selectedWaypoint?.uuid : undefined));
+  const { isPlacing } = useTapMode();
+
+  const waypoints = isShown ? (data?.zozedUzors ?? []) : [];
+  return (
+    <>
+      {waypoints.map((waypoint) => {
+        const coordinates = placeOf(waypoint.geometry);
+        if (!coordinates || waypoint.type === 'hazard' || waypoint.uuid === moved) return null;
+        return (
+          <WaypointMarker
+            key={waypoint.uuid}
+            coordinates={coordinates}
+            type={waypoint.type}
+            color={waypoint.color || '#000000'}
+            accessibilityLabel={waypoint.title || undefined}
+            onPress={isPlacing ? undefined : () => onMyPlacePress(waypoint)}
+          />
+        );
+      })}
+      <DraftWaypoint />
+    </>
+  );
+};

@@ -7,6 +7,7 @@ import { View } from 'react-native';
 interface Props {
   onChangeText: (text: string) => void;
   placeholder?: string;
+  accessibilityLabel?: string;
   onFocus?: () => void;
   onBlur?: () => void;
 }
@@ -15,6 +16,7 @@ interface Props {
 export const LocalSearchInput = ({
   onChangeText,
   placeholder = 'Search by Species',
+  accessibilityLabel = placeholder || 'Search',
   onFocus,
   onBlur,
 }: Props) => {
@@ -23,7 +25,7 @@ export const LocalSearchInput = ({
     <View className="h-10 w-full flex-row items-center rounded-full bg-background-neutral-01 pr-3 pl-2">
       <MaterialIcon name="search" size={20} className="text-text-brand-01" />
       <PlainTextInput
-        accessibilityLabel={placeholder || 'Search'}
+        accessibilityLabel={accessibilityLabel}
         autoCorrect={false}
         clearButtonMode="while-editing"
         placeholder={placeholder}

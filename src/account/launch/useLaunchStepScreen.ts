@@ -28,6 +28,8 @@ export const useLaunchStepScreen = (name: LaunchStep['name']) => {
   );
 
   return useCallback(() => {
+    // Whoever has left already must not be taken back further.
+    if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.replace('Dashboard');
   }, [navigation]);

@@ -1,0 +1,53 @@
+import { useApolloClient } from '@apollo/client/react';
+import { FilePrivacy } from '@libs/data-access/generated/graphql';
+import { sendPicture } from '@libs/data-access/uploads/sendPicture';
+import { signUpload } from '@libs/data-access/uploads/signUpload';
+import { cropPhoto, type PickedPhoto, pickPhotos } from '@libs/platform/pickers';
+import { ErrorToast, ToastContext } from '@libs/ui/toasts';
+import { useContext, useState } from 'react';
+
+const SIDE = 400;
+
+const messageOf = (error: { code?: string; message?: string }) =>
+  error.code ? `${error.code}: ${error.message ?? ''}` : error.message || 'Could not update avatar';
+
+/** Puts a picture on the server for everybody to see. */
+export const useAvatarUpload = () => {
+  const client = useApolloClient();
+  const [isUploading, setUploading] = useState(false);
+  /** Completes with the public address, or with null when it failed. */
+  const uploadAvatar = async ({ uri, type }: Pick<PickedPhoto, 'uri' | 'type'>) => {
+    setUploading(true);
+    try {
+      return await sendPicture(uri, signUpload(client, FilePrivacy.UserAvatar), { type });
+    } catch (error) {
+      console.error('Avatar upload failed:', error);
+      return null;
+    } finally {
+      setUploading(false);
+    }
+  };
+  return { uploadAvatar, isUploading };
+};
+
+/** Lets the user choose a picture of themselves, cut it and send it. Says so when that fails. */
+export const useAvatarPicker = () => {
+  const { uploadAvatar, isUploading } = useAvatarUpload();
+  const { showToast } = useContext(ToastContext);
+  /** Completes with the picture's public address; with null when there is no new one. */
+  const pickAvatar = async () => {
+    try {
+      const [photo] = await pickPhotos();
+      const cut = photo && (await cropPhoto(photo, { width: SIDE, height: SIDE, circular: true }));
+      if (!cut) return null;
+      const address = await uploadAvatar(cut);
+      if (!address) showToast(<ErrorToast>Avatar upload failed. Please try again.</ErrorToast>, 2500);
+      return address;
+    } catch (error) {
+      console.error('Image picker error:', error);
+      showToast(<ErrorToast>{messageOf(error as Error)}</ErrorToast>, 3500);
+      return null;
+    }
+  };
+  return { pickAvatar, isUploading };
+};

@@ -1,0 +1,112 @@
+import {
+  HOME_REGION_OPTIONS,
+  REGION_COUNTRY_LABEL,
+  REGION_COUNTRY_ORDER,
+} from '@libs/common/records/homeRegions';
+import { isBrowser } from '@libs/platform/platformName';
+import { CloseButton } from '@libs/ui/buttons/CloseButton';
+import { cn } from '@libs/ui/cn';
+import { FontAwesome } from '@libs/ui/icons';
+import { LocalSearchInput } from '@libs/ui/inputs/LocalSearchInput';
+import { ThemeScope } from '@libs/ui/theme/ThemeScope';
+import { useScheme } from '@libs/ui/theme/useTheme';
+import { useState } from 'react';
+import { Modal, Pressable, SectionList, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface ListProps {
+  selectedValue?: string;
+  onSelect: (value: string) => void;
+  onClose: () => void;
+}
+
+const RegionList = ({ selectedValue, onSelect, onClose }: ListProps) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toLowerCase();
+  const sections = REGION_COUNTRY_ORDER.map((country) => ({
+    title: REGION_COUNTRY_LABEL[country],
+    data: HOME_REGION_OPTIONS.filter(
+      ({ group, label }) => group === country && label.toLowerCase().includes(wanted),
+    ),
+  })).filter(({ data }) => data.length > 0);
+
+  return (
+    <View className="flex-1 bg-background-neutral-02" style={{ paddingTop: top }}>
+      <View className="w-full max-w-160 flex-1 self-center">
+        <View className="flex-row items-center justify-between px-4 py-3">
+          <Text accessibilityRole="header" className="font-primary-600 text-20 text-text-neutral-01">
+            Home Region
+          </Text>
+          <CloseButton accessibilityLabel="Close region picker" className="static" onClose={onClose} />
+        </View>
+        <View className="px-4 pb-2">
+          <LocalSearchInput
+            placeholder="Search states & regions"
+            accessibilityLabel="Search regions"
+            onChangeText={setSearch}
+          />
+        </View>
+        <SectionList
+          sections={sections}
+          keyExtractor={({ value }) => value}
+          keyboardShouldPersistTaps="handled"
+          stickySectionHeadersEnabled={false}
+          initialNumToRender={HOME_REGION_OPTIONS.length}
+          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+          renderSectionHeader={({ section }) => (
+            <Text
+              accessibilityRole="header"
+              className="px-4 pt-5 pb-1 font-secondary-600 text-12 tracking-widest text-text-neutral-03 uppercase"
+            >
+              {section.title}
+            </Text>
+          )}
+          renderItem={({ item: { value, label } }) => {
+            const isSelected = value === selectedValue;
+            return (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={isSelected ? `${label}, selected` : label}
+                onPress={() => {
+                  onSelect(value);
+                  onClose();
+                }}
+                className="min-h-12 flex-row items-center justify-between px-4 active:opacity-70"
+              >
+                <Text
+                  className={cn(
+                    'font-secondary text-16',
+                    isSelected ? 'font-secondary-700 text-text-brand-01' : 'text-text-neutral-01',
+                  )}
+                >
+                  {label}
+                </Text>
+                {isSelected && <FontAwesome name="check" className="text-16 text-text-brand-01" />}
+              </Pressable>
+            );
+          }}
+        />
+      </View>
+    </View>
+  );
+};
+
+interface Props extends ListProps {
+  visible: boolean;
+}
+
+export const RegionPickerModal = ({ visible, ...list }: Props) => (
+  <Modal
+    visible={visible}
+    // A browser's Modal hears the keyboard only after its animation.
+    animationType={isBrowser ? 'none' : 'slide'}
+    presentationStyle="pageSheet"
+    onRequestClose={list.onClose}
+  >
+    {/* It draws elsewhere, out of reach of a scope around it. */}
+    <ThemeScope scheme={useScheme()}>
+      <RegionList {...list} />
+    </ThemeScope>
+  </Modal>
+);

@@ -4,8 +4,10 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 
 import { PermissionExplainers } from '@/account';
+import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
 import { useUser } from '@/account/model/UserContext';
+import { LinkTargets } from '@/app/links/LinkTargets';
 import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
 import { RootStack } from '@/app/navigation/RootStack';
 import { useDismissSplash } from '@/app/navigation/useDismissSplash';
@@ -19,7 +21,8 @@ interface Props {
 
 /** All screens, with what the app does as long as they are there. */
 export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDismissedSplash }: Props) => {
-  const { isAuthChecked, refetchAppUser } = useUser();
+  const { appUser, isAuthChecked, refetchAppUser } = useUser();
+  const hasArrived = useAppLaunch().currentStep.name === 'complete' && !!appUser && hasDismissedSplash;
   useDismissSplash(navigationIsReady, setHasDismissedSplash);
   useDeferredDeepLink(hasDismissedSplash);
 
@@ -42,6 +45,7 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
       {hasDismissedSplash && <PermissionExplainers />}
       {/* Which screens there are depends on whether somebody is signed in. */}
       {isAuthChecked && <RootStack />}
+      {hasArrived && <LinkTargets />}
     </>
   );
 };

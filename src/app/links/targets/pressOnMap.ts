@@ -1,0 +1,33 @@
+import { navigate } from '@libs/common/app/navigationRef';
+
+import type { MapStore } from '@/map/state/createMapStore';
+import type { PressRegistry } from '@/map/state/pressRegistry';
+
+import { LinkProblem } from './LinkProblem';
+
+/** Until the map has taken over the screen from another tab, or is drawn for the first time. */
+const settleMs = 500;
+const patienceMs = 10_000;
+
+const wait = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });
+
+export const showMap = (params: object = {}) =>
+  navigate('Dashboard', { screen: 'MapNavigator', params: { screen: 'Map', params } });
+
+/** Brings the map up and returns what it does at a press of this kind. Fails with `problem` if it never comes. */
+export const pressOnMap = async <Name extends keyof PressRegistry>(
+  map: MapStore,
+  name: Name,
+  problem: string,
+): Promise<NonNullable<PressRegistry[Name]>> => {
+  showMap();
+  await wait(settleMs);
+  const end = Date.now() + patienceMs;
+  while (!map.getState()[name] && Date.now() < end) await wait(100);
+  const press = map.getState()[name];
+  if (!press) throw new LinkProblem(problem);
+  return press;
+};

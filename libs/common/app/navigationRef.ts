@@ -8,6 +8,6 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
  * first screen is there nothing happens.
  */
 export const navigate = (name: string, params?: object) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
   else console.warn('Navigation is not ready yet. Navigation action was ignored:', name, params);
 };

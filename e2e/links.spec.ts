@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Page } from '@playwright/test';
+
+import { openApp, paddler } from './support/openApp';
+import { expect, test } from './support/test';
+
+const drawer = (page: Page) => page.getByTestId('drawer');
+const tab = (page: Page, name: string) => page.getByTestId(`TAB.${name}`);
+
+/** A link reaches the running app. */
+const follow = async (page: Page, link: string) => {
+  await tab(page, 'Journal').waitFor();
+  await page.evaluate((url) => window.tandrel.openLink(url), link);
+};
+
+const logIn = async (page: Page, { email, password }: typeof paddler) => {
+  await page.getByText('Log in', { exact: true }).click();
+  await page.getByTestId('LOGIN.EMAIL_INPUT').fill(email);
+  await page.getByTestId('LOGIN.PASSWORD_INPUT').fill(password);
+  await page.getByTestId('LOGIN.PASSWORD_INPUT').press('Enter');
+};
+
+const signUp = async (page: Page) => {
+  const user = { email: `${randomUUID()}@tandrel.example`, password: 'river-time' };
+  const query =
+    'mutation ($email: String!, $password: String!) { createNewUser(email: $email, password: $password) }';
+  await page.request.post('/api', { data: { query, variables: user } });
+  return user;
+};
+
+test('a link opens its tab, water or place, and says so when there is none', async ({ page }) => {
+  await openApp(page, { phone: { initialLink: 'tandrel://waterbody/1' } });
+  await expect(drawer(page)).toContainText('Madison River');
+
+  await follow(page, 'tandrel://journal');
+  await expect(page.getByRole('heading', { name: 'Journal' })).toBeVisible();
+  await follow(page, 'https://links.tandrel.example/share?deeplink=poi/1&utm_source=friend');
+  await expect(drawer(page)).toContainText('Kingfisher Access');
+
+  await follow(page, 'tandrel://poi/987654');
+  await expect(page.getByText('There was an error loading this point of interest.')).toBeVisible();
+});
+
+test('a link waits for its user to sign in and take the first steps', async ({ page }) => {
+  await openApp(page, { path: '/saved', signedInAs: null, phone: { initialLink: 'tandrel://waterbody/1' } });
+  await logIn(page, paddler);
+  await page.getByRole('button', { name: 'Continue' }).waitFor();
+  await page.goBack();
+  await page.getByText('Start by tapping the map').waitFor();
+  await expect(drawer(page)).toBeHidden();
+  await page.mouse.click(200, 300);
+  await expect(drawer(page)).toContainText('Madison River');
+});
+
+test('what others share becomes a copy, once', async ({ page }) => {
+  await openApp(page, { signedInAs: await signUp(page) });
+  const link = 'tandrel://waypoint/00000011-0000-4000-a000-000000000001';
+  await follow(page, link);
+  const question = page.getByRole('dialog', { name: 'Someone Shared Their Waypoint With You' });
+  await question.getByRole('button', { name: 'Decline' }).click();
+  await expect(question).toBeHidden();
+
+  await follow(page, link.replace('0001', '0002'));
+  await question.getByRole('button', { name: 'Accept' }).click();
+  await expect(question).toBeHidden();
+});
+
+test('the browser goes back within the app, but never into the last session', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'Journal').click();
+  await expect(page).toHaveURL('/journal');
+  await page.goBack();
+  await expect(page).toHaveURL('/map');
+
+  await follow(page, 'tandrel://settings');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByText('Create your account')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Create your account')).toBeVisible();
+  await expect(tab(page, 'Journal')).toBeHidden();
+});

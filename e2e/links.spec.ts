@@ -45,7 +45,7 @@ test('a link opens its tab, water or place, and says so when there is none', asy
 test('a link waits for its user to sign in and take the first steps', async ({ page }) => {
   await openApp(page, { path: '/saved', signedInAs: null, phone: { initialLink: 'tandrel://waterbody/1' } });
   await logIn(page, paddler);
-  await page.getByRole('button', { name: 'Continue' }).waitFor();
+  await page.getByRole('button', { name: 'Continue', exact: true }).waitFor();
   await page.goBack();
   await page.getByText('Start by tapping the map').waitFor();
   await expect(drawer(page)).toBeHidden();

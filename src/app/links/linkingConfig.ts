@@ -28,7 +28,6 @@ const places: Place = {
       screens: {
         MapNavigator: {
           path: 'map',
-          alias: ['explore'],
           screens: { Map: { path: 'closest/:closestTarget', alias: [':deepLink'] } },
         },
         Saved: {
@@ -87,7 +86,9 @@ const journalStart: InitialState = {
 export const getStateFromPath = (path: string): InitialState | undefined => {
   const name = normalizeDeepLinkPath(path).toLowerCase();
   if (name === 'journal-start') return journalStart;
-  return stateFromPath(name === 'settings' ? 'saved/settings' : path, config);
+  if (name === 'settings') return stateFromPath('saved/settings', config);
+  // An alias wouldn't count for what lies below it.
+  return stateFromPath(path.replace(/^\/*explore(?![^/?])/, 'map'), config);
 };
 
 const namesIn = (state?: InitialState): string[] => {

@@ -8,10 +8,16 @@ import { columnAt, latitudeAt, longitudeAt, rowAt } from '../../local-backend/ra
 import { rivers } from '../../local-backend/region';
 import { waterLayers } from '../../local-backend/tiles/waters';
 
-type Search = (features: Feature[], start: Position, end: Position) => number | undefined;
+type Search = (
+  features: Feature[],
+  start: Position,
+  end: Position,
+  metersPerPixel?: number,
+) => number | undefined;
 
-const ours: Search = (features, start, end) => {
-  const { success, distance } = new LinestringPathFinder(features, start, end).findShortestPath(start, end);
+const ours: Search = (features, start, end, metersPerPixel) => {
+  const finder = new LinestringPathFinder(features, start, end, metersPerPixel);
+  const { success, distance } = finder.findShortestPath(start, end);
   return success ? distance : undefined;
 };
 
@@ -36,25 +42,25 @@ const general: Search | undefined = await import(packageName).then(
 );
 
 /** The quickest of some runs: other work on the machine only ever adds. */
-const measure = (search: Search | undefined, features: Feature[], start: Position, end: Position) => {
+const measure = (search: Search | undefined, ...input: Parameters<Search>) => {
   if (!search) return 'not installed';
   let [least, miles]: [number, number | undefined] = [Infinity, 0];
   for (let run = 0; run < 20; run += 1) {
     const begin = performance.now();
-    miles = search(features, start, end);
+    miles = search(...input);
     least = Math.min(least, performance.now() - begin);
   }
   return `${least.toFixed(1)} ms, ${miles === undefined ? 'no path' : `${miles.toFixed(2)} miles`}`;
 };
 
 const table: Record<string, object> = {};
-const compare = (name: string, features: Feature[], start: Position, end: Position) => {
-  const lines = features.flatMap(linesOf);
+const compare = (name: string, ...input: Parameters<Search>) => {
+  const lines = input[0].flatMap(linesOf);
   table[name] = {
     lines: lines.length,
     vertices: lines.flat().length,
-    ours: measure(ours, features, start, end),
-    general: measure(general, features, start, end),
+    ours: measure(ours, ...input),
+    general: measure(general, ...input),
   };
 };
 
@@ -89,7 +95,7 @@ for (const zoom of [7, 8, 9, 10, 12]) {
   const middle = Math.floor(longest.length / 2);
   const reach = Math.round(200 / 2 ** (zoom - 7));
   const [start, end] = [longest[middle - reach]!, longest[middle + reach]!];
-  compare(`phone's screen at zoom ${zoom}`, onScreen(zoom, longest[middle]!), start, end);
+  compare(`phone's screen at zoom ${zoom}`, onScreen(zoom, longest[middle]!), start, end, 55_000 / 2 ** zoom);
 }
 
 /** Short pieces end to end, and further east the same again for as many as it takes. */

@@ -66,9 +66,20 @@ const riversAround = async (map: MeasuredMap, start: Position, end: Position) =>
   return map.queryRenderedFeaturesInRect(platformName === 'android' ? box : [], undefined, riverLayers);
 };
 
-const findPath = (rivers: FeatureCollection | undefined, start: Position, end: Position): PathResult =>
+const metersPerPixel = (zoom: number, [, latitude = 0]: Position) =>
+  (78_272 * Math.cos((latitude * Math.PI) / 180)) / 2 ** zoom;
+
+const findPath = (
+  rivers: FeatureCollection | undefined,
+  start: Position,
+  end: Position,
+  zoom: number,
+): PathResult =>
   rivers
-    ? new LinestringPathFinder(rivers.features, start, end).findShortestPath(start, end)
+    ? new LinestringPathFinder(rivers.features, start, end, metersPerPixel(zoom, start)).findShortestPath(
+        start,
+        end,
+      )
     : {
         path: lineString([start, end]),
         distance: geoDistance(start, end),
@@ -94,7 +105,7 @@ export const useMeasureDistance = ({ mapRef, is3D, zoomLevel, snapToRiver }: Opt
           return { distance: formatDistance(straight), line: lineString([start, end]) };
 
         const rivers = snapToRiver ? await riversAround(map, start, end) : undefined;
-        const { path, distance: miles, error } = findPath(rivers, start, end);
+        const { path, distance: miles, error } = findPath(rivers, start, end, zoomLevel);
         const distance = formatDistance(miles);
         ampli.mapMeasured({
           map_is_3d: is3D,

@@ -70,6 +70,22 @@ test.each([
   expect(found).toMatchObject(success ? { success } : { success, error: PathFinderError.NoPath });
 });
 
+test('the further out the map, the coarser its rivers', () => {
+  const tributary = lineString([
+    [meters(100), 0.015],
+    [0.03, 0.015],
+  ]);
+  const straight = lineString([
+    [0, 0],
+    [0, 0.03],
+  ]);
+  const found = [20, 400].map((metersPerPixel) => {
+    const finder = new LinestringPathFinder([straight, tributary], [0, 0], [0.03, 0.015], metersPerPixel);
+    return finder.findShortestPath([0, 0], [0.03, 0.015]).success;
+  });
+  expect(found).toEqual([false, true]);
+});
+
 test('a tap may lie on the river or a few metres beside it', () => {
   for (const aside of [0, 0.5, 5, 7.9, 20]) {
     const [start, end] = [

@@ -24,6 +24,11 @@ export interface PathResult {
 
 /** Miles. */
 const allowedDistanceFromRivers = 40;
+/**
+ * A river that the map has cut into tiles ends beside its own continuation, and a tributary beside the river. They
+ * count as joined within so many metres, or within half a pixel of a map that shows more than that.
+ */
+const touchingMeters = 30;
 /** Milliseconds. */
 const maximumTimeLimit = 30_000;
 
@@ -55,13 +60,13 @@ export class LinestringPathFinder {
   readonly network: Graph<Stretch>;
   private readonly startTime = Date.now();
 
-  constructor(features: Feature[], start: Position, end: Position) {
+  constructor(features: Feature[], start: Position, end: Position, metersPerPixel = 0) {
     const lines = features.flatMap(linesOf);
     const connectors = [connect(lines, start), connect(lines, end)].filter((line) => line !== undefined);
     this.isTooFarFromRivers = connectors.length < 2;
     this.network = this.isTooFarFromRivers
       ? new Map()
-      : buildNetwork([...lines, ...connectors], [start, end]);
+      : buildNetwork([...lines, ...connectors], [start, end], Math.max(touchingMeters, metersPerPixel / 2));
   }
 
   isTimedOut() {

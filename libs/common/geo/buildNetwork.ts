@@ -22,7 +22,11 @@ const milesAlong = (points: Position[]) =>
  * Joins the lines where they cross or touch, and where their ends nearly meet. Only these places become nodes: far
  * fewer than the lines have vertices. Ends near one of the fixed points move onto it.
  */
-export const buildNetwork = (lines: Position[][], fixed: Position[]): Graph<Stretch> => {
+export const buildNetwork = (
+  lines: Position[][],
+  fixed: Position[],
+  touchingMeters: number,
+): Graph<Stretch> => {
   const network: Graph<Stretch> = new Map();
   const leave = (from: string, stretch: Stretch) => {
     const known = network.get(from);
@@ -38,7 +42,7 @@ export const buildNetwork = (lines: Position[][], fixed: Position[]): Graph<Stre
   };
 
   const joints: Joint[][] = lines.map(() => []);
-  for (const joint of getIntersections(lines)) joints[joint.line]!.push(joint);
+  for (const joint of getIntersections(lines, touchingMeters)) joints[joint.line]!.push(joint);
   const ends = snapEndpoints(lines, fixed);
   lines.forEach((line, index) => {
     const [first, last] = ends[index]!;

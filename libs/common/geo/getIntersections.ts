@@ -28,16 +28,9 @@ interface Piece extends Box {
   to: number;
 }
 
-/**
- * A river that the map has cut into tiles ends beside its own continuation, and a tributary beside the river, as
- * far off as the map is coarse: this much when the screen shows 200 km.
- */
-const touchingMeters = 30;
-const margin = touchingMeters / 111_000;
-
 const segmentsPerPiece = 8;
 
-const piecesOf = (vertices: Position[], line: number): Piece[] => {
+const piecesOf = (vertices: Position[], line: number, margin: number): Piece[] => {
   const pieces: Piece[] = [];
   for (let from = 0; from < vertices.length - 1; from += segmentsPerPiece) {
     const to = Math.min(from + segmentsPerPiece, vertices.length - 1);
@@ -94,8 +87,8 @@ const meetingOf = (a: Position, b: Position, c: Position, d: Position): [number,
   return first >= 0 && first <= 1 && second >= 0 && second <= 1 ? [first, second] : undefined;
 };
 
-/** Where the lines cross, share a vertex, or touch: where one ends on or right beside another. */
-export const getIntersections = (lines: Position[][]) => {
+/** Where the lines cross, share a vertex, or touch: where one ends within so many metres beside another. */
+export const getIntersections = (lines: Position[][], touchingMeters: number) => {
   const joints: Joint[] = [];
   const join = (one: Piece, position: number, other: Piece, otherPosition: number, point: Position) =>
     joints.push({ line: one.line, position, point }, { line: other.line, position: otherPosition, point });
@@ -132,7 +125,9 @@ export const getIntersections = (lines: Position[][]) => {
       join(one, end, other, position, spot.point);
   };
 
-  forEachNeighbours(lines.flatMap(piecesOf), (one, other) => {
+  const margin = touchingMeters / 111_000;
+  const pieces = lines.flatMap((vertices, line) => piecesOf(vertices, line, margin));
+  forEachNeighbours(pieces, (one, other) => {
     cross(one, other);
     touch(one, 0, other);
     touch(one, one.vertices.length - 1, other);

@@ -92,7 +92,7 @@ const identify = ([poi, feature, waypoint]: Place) => {
   return {
     id: poi?.id ?? waypoint?.uuid ?? feature?.properties?.id ?? spot,
     type: type || 'Custom Point',
-    name: type || poi?.name || poi?.description || waypoint?.title || feature?.properties?.name || spot,
+    name: type || poi?.name || poi?.description || waypoint?.title || feature?.properties?.name || undefined,
   };
 };
 
@@ -117,7 +117,7 @@ export const setGeofence = async (...place: Place) => {
     throw new Error('Failed to start location service for geofence');
 
   const [longitude, latitude] = findCoordinates(place);
-  const { id, name } = identify(place);
+  const { id, name = `${longitude},${latitude}` } = identify(place);
   const identifiers = identifiersOf(place);
   // Those that the place had before are replaced.
   await backgroundLocation.addGeofences(

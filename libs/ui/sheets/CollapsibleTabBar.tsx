@@ -106,7 +106,7 @@ export const CollapsibleTabBar = ({ routes, activeIndex, onTabPress, badges }: P
             <Pressable
               key={key}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isActive }}
+              aria-selected={isActive}
               onPress={() => onTabPress(index)}
               onLayout={(event) => noteTab(index, event.nativeEvent.layout)}
               className="flex-row items-center justify-center gap-1 px-4 py-3 active:opacity-50"

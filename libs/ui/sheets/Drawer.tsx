@@ -80,7 +80,7 @@ export const Drawer = ({
   const sheet = useSheetHandle(0);
   const { handle } = sheet;
   const content = useRef<View>(null);
-  useStayInPlace(content, () => snapPoints && handle.snapToIndex(snapPoints.length - 1));
+  useStayInPlace(content, () => snapPoints && sheet.snapIfOpen(snapPoints.length - 1));
 
   useEffect(() => {
     setRef?.(handle);

@@ -39,10 +39,14 @@ export const useSheetHandle = (firstIndex: number) => {
     phase.current = to < 0 ? 'closing' : 'open';
     if (to >= 0 && !isWanted.current) modal.current?.close();
   };
+  /** For what isn't asked for, and so must not open a sheet that closes. */
+  const snapIfOpen = (to: number) => {
+    if (isWanted.current) handle.snapToIndex(to);
+  };
   const onDismiss = () => {
     phase.current = 'closed';
     isWanted.current = false;
     setIndex(firstIndex);
   };
-  return { modal, handle, index, onAnimate, onDismiss };
+  return { modal, handle, index, onAnimate, onDismiss, snapIfOpen };
 };

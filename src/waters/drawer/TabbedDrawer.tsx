@@ -47,7 +47,7 @@ interface Props {
   notice?: ReactNode;
   tabs: readonly DrawerTab[];
   /** By the tabs' keys. */
-  badges?: Readonly<Record<string, number>>;
+  badges?: Readonly<Record<string, number | undefined>>;
   onTabChange?: (key: string) => void;
   reportRestingSnapHeight: (height: number | null) => void;
   /** How much of the tabs shows while the drawer rests, above its footer. */

@@ -36,6 +36,9 @@ export const toWater = ({
   centerOfWater,
 });
 
+/** False for what the map says: it can't tell whether there is a text, a shuttle or a permit. */
+export const isKnown = (water: Water) => water.resources !== undefined;
+
 const middleOf = (geometry: unknown): unknown => {
   try {
     return center(parseGeometry(geometry) as Geometry).geometry.coordinates;

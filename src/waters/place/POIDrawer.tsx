@@ -28,7 +28,11 @@ export const POIDrawer = ({ drawer, onClose, reportRestingSnapHeight }: DrawerCo
 
   const tabs = useMemo(
     () => [
-      { key: 'overview', title: 'Overview', content: <PlaceOverviewTab tabKey="overview" place={place} /> },
+      {
+        key: 'overview',
+        title: 'Overview',
+        content: <PlaceOverviewTab tabKey="overview" place={place} isKnown={hasDetails} />,
+      },
       {
         key: 'conditions',
         title: 'Conditions',
@@ -36,7 +40,7 @@ export const POIDrawer = ({ drawer, onClose, reportRestingSnapHeight }: DrawerCo
       },
       { key: 'contact', title: 'Contact', content: <PlaceContactTab tabKey="contact" place={place} /> },
     ],
-    [place, position],
+    [place, position, hasDetails],
   );
   const distance =
     position && areValidCoordinates(user) ? calculateDistance(user, position, system) : undefined;

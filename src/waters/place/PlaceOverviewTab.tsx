@@ -82,8 +82,15 @@ const TextSection = ({ title, name, material, lines, text }: TextSectionProps) =
     </ListSection>
   ) : null;
 
+interface Props {
+  tabKey: string;
+  place: Place;
+  /** False while only the map tells of it. */
+  isKnown: boolean;
+}
+
 /** What is known about a place, and what people say about it. */
-export const PlaceOverviewTab = ({ tabKey, place }: { tabKey: string; place: Place }) => {
+export const PlaceOverviewTab = ({ tabKey, place, isKnown }: Props) => {
   const poiId = parseWaterbodyId(place.id);
   const { name, description, difficulty, riverRight, riverLeft, rental, rentalText } = place;
   return (
@@ -102,7 +109,7 @@ export const PlaceOverviewTab = ({ tabKey, place }: { tabKey: string; place: Pla
         facts={requirementsOf(place)}
       />
       <TextSection title="Rentals Available" material="kayaking" text={rental && rentalText} />
-      {!description && (
+      {isKnown && !description && (
         <ListSection title="Details" leftIcon={<SectionIcon name="information-circle-outline" />}>
           <SectionText>No additional details available for this location.</SectionText>
         </ListSection>

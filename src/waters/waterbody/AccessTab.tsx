@@ -27,7 +27,7 @@ export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlac
     <TabPage tabKey={tabKey}>
       <ListSection
         title="Points of Interest"
-        badge={loading ? calculateTotalPoiCount(water.attributes) : places.length}
+        badge={loading ? calculateTotalPoiCount(water.attributes) || undefined : places.length}
         leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
       >
         {rows.map(({ key, label, singularLabel, count }, index) => (
@@ -42,7 +42,9 @@ export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlac
             />
           </Fragment>
         ))}
-        {rows.length === 0 && <SectionText>No points are known along this water yet.</SectionText>}
+        {rows.length === 0 && !loading && (
+          <SectionText>No points are known along this water yet.</SectionText>
+        )}
       </ListSection>
       {!!accessText && (
         <ListSection title="Access Points" leftIcon={<SectionIcon name="enter-outline" />}>

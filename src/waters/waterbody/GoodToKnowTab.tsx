@@ -10,7 +10,7 @@ import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { SectionText } from '@/waters/drawer/SectionText';
 import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
 import { groupResources, type Resource } from '@/waters/model/resources';
-import { analyticsOf, type Water } from '@/waters/model/Water';
+import { analyticsOf, isKnown, type Water } from '@/waters/model/Water';
 import { extractEndangeredValues, findDescriptionSection } from '@/waters/model/waterFacts';
 
 import { EndangeredRiversDetail } from './EndangeredRiversDetail';
@@ -117,7 +117,7 @@ export const GoodToKnowTab = ({ tabKey, water }: WaterTabProps) => {
           ))}
         </Section>
       ))}
-      {sections.length + groups.length === 0 && (
+      {isKnown(water) && sections.length + groups.length === 0 && (
         <ListSection title="Good to Know" leftIcon={<SectionIcon name="information-circle-outline" />}>
           <SectionText>No information available for this waterbody.</SectionText>
         </ListSection>

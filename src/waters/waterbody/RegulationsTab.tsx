@@ -8,7 +8,7 @@ import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { SectionText } from '@/waters/drawer/SectionText';
 import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
 import { resourcesOf } from '@/waters/model/resources';
-import { analyticsOf, type Water } from '@/waters/model/Water';
+import { analyticsOf, isKnown, type Water } from '@/waters/model/Water';
 
 import { ResourceRow } from './ResourceRow';
 import type { WaterTabProps } from './WaterTab';
@@ -79,7 +79,7 @@ export const RegulationsTab = ({ tabKey, water }: WaterTabProps) => {
       {regulations.map((regulation, index) => (
         <StateRegulation key={regulation.id ?? index} regulation={regulation} water={water} />
       ))}
-      {permits.length === 0 && !water.stateRegulations?.length && (
+      {isKnown(water) && permits.length === 0 && !water.stateRegulations?.length && (
         <ListSection title="Regulations" leftIcon={<SectionIcon name="document-text-outline" />}>
           <SectionText>No state regulations available for this waterbody.</SectionText>
         </ListSection>

@@ -1,5 +1,6 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { ampli } from '@libs/data-access/ampli';
+import { useIsOnline } from '@libs/platform/useIsOnline';
 import type { Feature, Point } from 'geojson';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
@@ -73,6 +74,7 @@ export const WaterbodyDrawer = ({
     () => (areValidCoordinates(pressed) ? pressed : positionOf(water)),
     [pressed, water],
   );
+  const isOnline = useIsOnline();
   useCountViews(water);
 
   const canOpenFlowSites = canOpen('flow-site');
@@ -112,7 +114,10 @@ export const WaterbodyDrawer = ({
   }, [water, places, position, canOpenFlowSites, openFlowSite]);
 
   const badges = {
-    pointsOfInterest: places.loading ? calculateTotalPoiCount(water.attributes) : places.places.length,
+    // Nothing rather than 0 while nobody knows.
+    pointsOfInterest: places.loading
+      ? calculateTotalPoiCount(water.attributes) || undefined
+      : places.places.length,
   };
   const canOpenListed = list?.kind !== 'flowStation' || canOpenFlowSites;
   return (
@@ -122,7 +127,7 @@ export const WaterbodyDrawer = ({
         title={water.name ?? drawer.water.name}
         shareEntity={shareEntityOf(water, position)}
         onClose={onClose}
-        header={<WaterbodyHeader water={water} loading={loading} />}
+        header={<WaterbodyHeader water={water} loading={loading && isOnline} />}
         notice={
           !hasDetails && (
             <LoadNotice what="this water" loading={loading} error={error} retry={() => void refetch()} />

@@ -7,7 +7,7 @@ import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerL
 
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { SectionText } from '@/waters/drawer/SectionText';
-import type { Water } from '@/waters/model/Water';
+import { isKnown, type Water } from '@/waters/model/Water';
 import { findDescriptionSection } from '@/waters/model/waterFacts';
 
 const useSize = ({ areasqkm, length }: Water) => {
@@ -29,6 +29,7 @@ export const DescriptionSection = ({ water }: { water: Water }) => {
   const { id, name, descriptionJson, description } = water;
   const text = extractTextFromHtml(findDescriptionSection(descriptionJson, 'Overview')?.html || description);
   const size = useSize(water);
+  if (!text && !size && !isKnown(water)) return null;
   const noteExpanded = () =>
     ampli.waterbodyDetailDescriptionSeeMore({
       description_see_more_section: 'overview',
@@ -48,11 +49,13 @@ export const DescriptionSection = ({ water }: { water: Water }) => {
           {text}
         </ShowMoreTextWrapper>
       ) : (
-        <SectionText className="italic">No description available for this waterbody.</SectionText>
+        isKnown(water) && (
+          <SectionText className="italic">No description available for this waterbody.</SectionText>
+        )
       )}
       {size && (
         <>
-          <ListDivider />
+          {(!!text || isKnown(water)) && <ListDivider />}
           <ListItem
             leftChild={<SectionIcon tone="gray-green" name="resize-outline" />}
             rightChild={<ListItem.Value>{size.value}</ListItem.Value>}

@@ -1,0 +1,126 @@
+import { extractTextFromHtml } from '@libs/common/format/extractTextFromHtml';
+
+import { filterPlaces } from './filterPlaces';
+import { formatPhoneNumber } from './formatPhoneNumber';
+import {
+  accessRows,
+  calculateTotalPoiCount,
+  countKind,
+  getPoiKeyFromTypeId,
+  getTopPoiCounts,
+  groupByKind,
+  parseCount,
+} from './placeKinds';
+import { calculateDistance, getPoiCoordinates, normalizeCoordinates } from './placePosition';
+import { descriptionOf, groupResources, hostOf, phoneNumbers } from './resources';
+import { positionOf, toWater } from './Water';
+import { extractEndangeredValues, formatCurrentWeather, parseSpecies, parseWaterbodyId } from './waterFacts';
+
+test('counts arrive as numbers or as texts, some under a second name', () => {
+  expect([null, undefined, '', 'none', '7', ' 12 or so', '3.9', 4, Number.NaN].map(parseCount)).toEqual([
+    0, 0, 0, 0, 7, 12, 3, 4, 0,
+  ]);
+
+  const counts = { hazard: 2, shop: 0, retail: '5', access: 4, dam: 1 };
+  expect(getTopPoiCounts(counts).map(({ key, count }) => [key, count])).toEqual([
+    ['access', 4],
+    ['shop', 5],
+    ['hazard', 2],
+  ]);
+  expect(calculateTotalPoiCount(counts)).toBe(12);
+  // The text "0" stands for a count: the total and the list of all places take it, the overview looks on.
+  const shopIsZero = { shop: '0', retail: 5 };
+  const shop = accessRows.find(({ key }) => key === 'shop')!;
+  expect([calculateTotalPoiCount(shopIsZero), countKind(shopIsZero, shop)]).toEqual([0, 0]);
+  expect(getTopPoiCounts(shopIsZero)[0]?.count).toBe(5);
+});
+
+test('places are grouped by kind, two of which have two ids', () => {
+  expect([5, 10, '3', 20, null].map(getPoiKeyFromTypeId)).toEqual([
+    'lodging',
+    'lodging',
+    'access',
+    null,
+    null,
+  ]);
+  const groups = groupByKind([5, 99, 10, 2].map((pointOfInterestTypeId) => ({ pointOfInterestTypeId })));
+  expect([...groups].map(([key, places]) => [key, places.length])).toEqual([
+    ['lodging', 2],
+    ['boatRamp', 1],
+  ]);
+});
+
+test.each([
+  ['', 3],
+  ['   ', 3],
+  ['^boat', 1],
+  ['BOAT', 2],
+  ['(', 1], // no pattern: a part of the name
+])('a search for "%s" keeps %i places', (search, count) => {
+  const places = [{ name: 'Boat Launch (North)' }, { name: 'Upper Boat Ramp' }, { name: null }];
+  expect(filterPlaces(places, search)).toHaveLength(count);
+});
+
+test('a place lies where its point is, or else where it was tapped or listed', () => {
+  const at = (geometry: string) => getPoiCoordinates({ geometry }, ['-111.5', '45.5']);
+  expect(at('{"type":"Point","coordinates":[-111,45]}')).toEqual([-111, 45]);
+  expect(at('{"type":"Point","coordinates":[-111,45,1500]}')).toEqual([-111.5, 45.5]);
+  expect(at('nonsense')).toEqual([-111.5, 45.5]);
+  expect([normalizeCoordinates(['a', 1]), normalizeCoordinates([1]), normalizeCoordinates(null)]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+  expect([calculateDistance([0, 0], [0, 0]), calculateDistance([-111, 45], [-80, 45])]).toEqual([
+    '0 mi',
+    expect.stringMatching(/^1,\d{3}(\.\d{1,2})? mi$/),
+  ]);
+  expect(calculateDistance([-111, 45], [-111, 46], 'metric')).toMatch(/^111\.\d+ km$/);
+});
+
+test('a water that only the map knows has a position and an id where there is one', () => {
+  const record = { id: 0, name: 'Pond', states: [], imagesV2: [] };
+  expect(toWater({ ...record, geometry: '' }).id).toBeUndefined();
+  const line = '{"type":"LineString","coordinates":[[-112,44],[-110,46]]}';
+  expect(positionOf(toWater({ ...record, geometry: line }))).toEqual([-111, 45]);
+  expect(positionOf(toWater({ ...record, geometry: 'nonsense' }))).toBeUndefined();
+  expect(['12', ' ', 'abc', '0', 7].map(parseWaterbodyId)).toEqual([12, undefined, undefined, 0, 7]);
+});
+
+test('the weather in one line', () => {
+  const hour = { values: { temperature: 71.6, weatherCode: 1100 } };
+  expect(formatCurrentWeather(hour)).toBe('72° and mostly clear');
+  expect(formatCurrentWeather(hour, 'metric')).toBe('22° and mostly clear');
+  expect(formatCurrentWeather({ values: {} }, 'metric')).toBe('-18° and clear');
+  expect(formatCurrentWeather(undefined)).toBeNull();
+});
+
+test('texts of a water as the server keeps them', () => {
+  expect(parseSpecies('Brook Trout, , Brown Trout ')).toEqual(['Brook Trout', 'Brown Trout']);
+  expect(extractEndangeredValues({ endangered: false, endangered_blurb: 'Dams' })).toBeNull();
+  expect(extractTextFromHtml(' <p>Fish &amp; chips</p> ')).toBe('Fish & chips');
+  // Tags go first, so that those written with entities stay to be read.
+  expect(extractTextFromHtml('one<br>two &lt;b&gt; 1 < 2')).toBe('onetwo <b> 1 < 2');
+});
+
+test('who offers something for a water, and how they are reached', () => {
+  const groups = groupResources([{ type: 'SHOP' }, { type: 'REGULATION' }, null, {}, { type: 'SHOP' }]);
+  expect(groups.map(({ type, resources }) => [type, resources.length])).toEqual([
+    ['SHOP', 2],
+    ['OTHER', 1],
+  ]);
+  expect(phoneNumbers('406-555-0110, 406-555-0111')).toEqual(['406-555-0110', '406-555-0111']);
+  expect(descriptionOf({ description: 'No Description' })).toBeUndefined();
+  expect(descriptionOf({ description: 'a.example', url: 'a.example' })).toBeUndefined();
+  expect(['https://www.a.example/b?c=1', 'http://b.example', '/path'].map(hostOf)).toEqual([
+    'a.example',
+    'b.example',
+    '/path',
+  ]);
+  expect(['+1 (406) 555-0142', '555-0142', '406555014299', ''].map(formatPhoneNumber)).toEqual([
+    '(406) 555-0142',
+    '555-0142',
+    '(406) 555-0142',
+    '',
+  ]);
+});

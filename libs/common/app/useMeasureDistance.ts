@@ -87,39 +87,43 @@ const findPath = (
         error: 'No path found',
       };
 
-/** Measures one leg along the rivers that the map shows. The result is null when the map can't be asked. */
+/** Measures one leg along the rivers that the map shows. Null when the map can't be asked. */
+export const measureLeg = async (
+  { mapRef, is3D, zoomLevel, snapToRiver }: Options,
+  { startPoint, endPoint, pointOrigin, distanceThreshold, closestWater }: Leg,
+): Promise<Measurement | null> => {
+  const map = mapRef.current;
+  const [start, end] = [startPoint.geometry.coordinates, endPoint.geometry.coordinates];
+  if (!map || !areValidCoordinates(start) || !areValidCoordinates(end)) return null;
+  try {
+    if (isLine(closestWater) && isPointNearRiver(end, closestWater)) {
+      const { distance, path } = commonRiverPath(start, end, closestWater);
+      return { distance, line: path };
+    }
+    const straight = geoDistance(start, end);
+    if (distanceThreshold && straight > distanceThreshold)
+      return { distance: formatDistance(straight), line: lineString([start, end]) };
+
+    const rivers = snapToRiver ? await riversAround(map, start, end) : undefined;
+    const { path, distance: miles, error } = findPath(rivers, start, end, zoomLevel);
+    const distance = formatDistance(miles);
+    ampli.mapMeasured({
+      map_is_3d: is3D,
+      map_zoom_level: zoomLevel,
+      measure_origin: pointOrigin ?? 'map_tool',
+      measured_distance: distance,
+      poi_name: startPoint.properties?.name || 'Selected Point',
+    });
+    return { distance, line: path, ...(error && { errorMessage: error }) };
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
+};
+
 export const useMeasureDistance = ({ mapRef, is3D, zoomLevel, snapToRiver }: Options) => {
   const measureDistance = useCallback(
-    async (leg: Leg): Promise<Measurement | null> => {
-      const { startPoint, endPoint, pointOrigin, distanceThreshold, closestWater } = leg;
-      const map = mapRef.current;
-      const [start, end] = [startPoint.geometry.coordinates, endPoint.geometry.coordinates];
-      if (!map || !areValidCoordinates(start) || !areValidCoordinates(end)) return null;
-      try {
-        if (isLine(closestWater) && isPointNearRiver(end, closestWater)) {
-          const { distance, path } = commonRiverPath(start, end, closestWater);
-          return { distance, line: path };
-        }
-        const straight = geoDistance(start, end);
-        if (distanceThreshold && straight > distanceThreshold)
-          return { distance: formatDistance(straight), line: lineString([start, end]) };
-
-        const rivers = snapToRiver ? await riversAround(map, start, end) : undefined;
-        const { path, distance: miles, error } = findPath(rivers, start, end, zoomLevel);
-        const distance = formatDistance(miles);
-        ampli.mapMeasured({
-          map_is_3d: is3D,
-          map_zoom_level: zoomLevel,
-          measure_origin: pointOrigin ?? 'map_tool',
-          measured_distance: distance,
-          poi_name: startPoint.properties?.name || 'Selected Point',
-        });
-        return { distance, line: path, ...(error && { errorMessage: error }) };
-      } catch (error) {
-        console.error(error);
-        return null;
-      }
-    },
+    (leg: Leg) => measureLeg({ mapRef, is3D, zoomLevel, snapToRiver }, leg),
     [mapRef, is3D, zoomLevel, snapToRiver],
   );
   return { measureDistance };

@@ -1,0 +1,42 @@
+import { BodyOfWater } from '@libs/common/records/BodyOfWater';
+import { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import { bbox } from '@turf/bbox';
+
+import type { MapLayersStore } from '@/map/state/createMapLayersStore';
+import type { MapStore } from '@/map/state/createMapStore';
+
+/** A water as the server or another screen has it. */
+export type KnownWater = Partial<Record<keyof BodyOfWater, unknown>> & {
+  centerOfWater?: { coordinates?: unknown } | null;
+};
+
+/** Opens what a link or another screen names, as if the user had found and tapped it. */
+export const createOpeners = (map: MapStore, layers: MapLayersStore) => ({
+  /** False for a record that says neither what nor where the water is. */
+  openWater: (known: KnownWater) => {
+    const shape = BodyOfWater.toGeoJSON(known);
+    const water = shape ? { ...BodyOfWater.fromGeoJSON(shape), ...known } : known;
+    const { onWaterbodyPress, fitCameraToBox, flyToPoint, resetDrawers } = map.getState();
+    if (!onWaterbodyPress || (!shape && !known.centerOfWater)) return false;
+    resetDrawers(false);
+    onWaterbodyPress(water as BodyOfWater);
+    if (shape) fitCameraToBox(bbox(shape));
+    else void flyToPoint(known.centerOfWater?.coordinates, 12);
+    return true;
+  },
+
+  openPlace: (known: Partial<Record<keyof PointOfInterest, unknown>>) => {
+    const feature = PointOfInterest.toGeoJSON(known as Partial<PointOfInterest>);
+    const { onPointPress } = map.getState();
+    if (!feature || !onPointPress) return false;
+    const typeId = Number(feature.properties.pointOfInterestTypeId);
+    if (typeId) layers.getState().setPoiVisibilities((current) => ({ ...current, [typeId]: true }));
+    onPointPress(
+      { ...PointOfInterest.fromGeoJSON(feature), uuid: known.uuid as string | undefined },
+      feature,
+    );
+    return true;
+  },
+});
+
+export type Openers = ReturnType<typeof createOpeners>;

@@ -105,9 +105,9 @@ export const getWaypointCreateCameraPadding = (windowHeight: number) =>
 /** Above this a drawer is a page of its own, and the map behind it is at rest. */
 const LARGEST_COVER = 0.6;
 
-/** Keeps a point in view above a drawer that opens at its usual height. */
-export const getDrawerCameraPadding = (type: DrawerType, windowHeight: number) => {
-  const height = DRAWER_CONFIGS[type].snapPoints[getSafeSnapIndex(type)] ?? 0;
+/** Keeps a point in view above a drawer, which rests at its usual height unless a snap point is given. */
+export const getDrawerCameraPadding = (type: DrawerType, windowHeight: number, snapIndex?: number) => {
+  const height = DRAWER_CONFIGS[type].snapPoints[getSafeSnapIndex(type, snapIndex)] ?? 0;
   const share = typeof height === 'number' ? height / windowHeight : Number.parseFloat(height) / 100;
   return padding(0, windowHeight * Math.min(share, LARGEST_COVER));
 };

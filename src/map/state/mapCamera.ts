@@ -16,6 +16,13 @@ interface Flight {
   animationDuration?: number;
 }
 
+interface Fit {
+  /** Where the drawer rests, if not where it opens. */
+  snapIndex?: number;
+  /** The height of what lies over the map's upper edge. */
+  below?: number;
+}
+
 const noPadding: CameraPadding = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
 
 /** Space around a box that the camera shows whole. */
@@ -26,9 +33,9 @@ export const createCameraMoves = (
   getOpenDrawer: () => DrawerType | undefined,
 ) => {
   /** Keeps what the camera goes to out from under the drawer that opens with it. */
-  const aboveDrawer = () => {
+  const aboveDrawer = (snapIndex?: number) => {
     const drawer = getOpenDrawer();
-    return drawer && getDrawerCameraPadding(drawer, Dimensions.get('window').height);
+    return drawer && getDrawerCameraPadding(drawer, Dimensions.get('window').height, snapIndex);
   };
   const fly = async (caller: string, coordinates: unknown, flight: Flight) => {
     const { zoom, animationDuration = 500 } = flight;
@@ -58,14 +65,10 @@ export const createCameraMoves = (
     flyToPointWithOffset: (coordinates: unknown, flight: Flight = {}) =>
       fly('flyToPointWithOffset', coordinates, flight),
     /** Shows a whole water or route: west, south, east, north. */
-    fitCameraToBox: ([west, south, east, north]: BBox) => {
-      const below = aboveDrawer()?.paddingBottom ?? 0;
-      cameraRef.current?.fitBounds(
-        [east!, north!],
-        [west, south],
-        [BOX_PADDING, BOX_PADDING, BOX_PADDING + below, BOX_PADDING],
-        500,
-      );
+    fitCameraToBox: ([west, south, east, north]: BBox, { snapIndex, below = 0 }: Fit = {}) => {
+      const bottom = aboveDrawer(snapIndex)?.paddingBottom ?? 0;
+      const sides = [BOX_PADDING + below, BOX_PADDING, BOX_PADDING + bottom, BOX_PADDING];
+      cameraRef.current?.fitBounds([east!, north!], [west, south], sides, 500);
     },
   };
 };

@@ -80,3 +80,16 @@ test('the browser goes back within the app, but never into the last session', as
   await expect(page.getByText('Create your account')).toBeVisible();
   await expect(tab(page, 'Journal')).toBeHidden();
 });
+
+test('a shared water opens from the link that its friends get', async ({ page }) => {
+  await page.addInitScript(() => Object.assign(navigator, { share: undefined }));
+  await openApp(page, { phone: { initialLink: 'tandrel://waterbody/1' } });
+  await drawer(page).getByRole('button', { name: 'Share' }).click();
+  const message = page.getByText('Check out this river with Tandrel: Madison River');
+  const link = /tandrel:\/\/\S+/.exec((await message.textContent()) ?? '')![0];
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await drawer(page).getByRole('button', { name: 'Close Drawer' }).click();
+  await expect(drawer(page)).toBeHidden();
+  await follow(page, link);
+  await expect(drawer(page)).toContainText('Madison River');
+});

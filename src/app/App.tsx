@@ -19,6 +19,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { ModalsProvider } from '@/account';
 import { component, Compose } from '@/app/Compose';
 import { Navigation } from '@/app/navigation/Navigation';
+import { ShareProvider } from '@/app/share/ShareProvider';
 import { beginUse } from '@/app/start/beginUse';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
@@ -33,6 +34,7 @@ const providers = [
   component(UnitSystemProvider),
   component(FileUploadQueueProvider),
   component(ToastProvider),
+  component(ShareProvider),
   component(ModalsProvider),
   component(FullscreenOverlayProvider),
   component(PhotoSubmissionsProvider),

@@ -1,0 +1,65 @@
+import { getFeatureFlag } from '@libs/data-access/experiments/experiment';
+import { cacheDirectory, writeFile } from '@libs/platform/files';
+import { platformName } from '@libs/platform/platformName';
+import { share } from '@libs/platform/share';
+import { settings } from '@libs/settings';
+import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
+
+type Shared = Pick<ShareEntity, 'deeplinkPath' | 'type' | 'title' | 'coordinates'> & {
+  /** Of the map picture. */
+  zoom?: number;
+};
+
+export type ShareResult = { success: true } | { success: false; error: string };
+
+/** What the user closing the sheet counts as. */
+export const USER_CANCELLED = 'User cancelled share';
+
+const linkTo = (path: string) =>
+  getFeatureFlag('kochava-smart-links', false)
+    ? `${settings.services.attribution.smartLink}?deeplink=${path}`
+    : `${settings.scheme}://${path}`;
+
+/** From above, with a marker. Nothing when there is none to be had: the link is what counts. */
+const fetchMapPicture = async (position: string, zoom: number) => {
+  const place = `pin-l+ff0000(${position})/${position},${zoom}/600x400`;
+  const address = `${settings.mapApi}/styles/v1/mapbox/satellite-v9/static/${place}`;
+  try {
+    const answer = await fetch(`${address}?access_token=${settings.mapToken}`);
+    if (answer.status !== 200) throw new Error('Failed to download image');
+    const file = `${cacheDirectory}/map-image.jpg`;
+    await writeFile(file, new Uint8Array(await answer.arrayBuffer()));
+    return file;
+  } catch (error) {
+    console.error('Download Error:', error);
+    return undefined;
+  }
+};
+
+/** Opens the share sheet with a link that opens the same record in the app. Never throws. */
+export const shareItem = async ({
+  deeplinkPath,
+  type,
+  title,
+  coordinates,
+  zoom = 14,
+}: Shared): Promise<ShareResult> => {
+  try {
+    const [longitude, latitude] = coordinates ?? [];
+    if (coordinates && !(Number.isFinite(longitude) && Number.isFinite(latitude)))
+      throw new Error('Invalid coordinates');
+    const name = title ? `: ${title}` : '';
+    const isShared = await share({
+      message: `Check out this ${type} with ${settings.brand.name}${name}\n\n${linkTo(deeplinkPath)}`,
+      // Android shares a text without its picture.
+      picture:
+        coordinates && platformName === 'ios'
+          ? await fetchMapPicture(`${longitude},${latitude}`, zoom)
+          : undefined,
+    });
+    return isShared ? { success: true } : { success: false, error: USER_CANCELLED };
+  } catch (error) {
+    console.error('Error sharing content:', error);
+    return { success: false, error: error instanceof Error ? error.message : String(error) };
+  }
+};

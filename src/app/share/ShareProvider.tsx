@@ -1,0 +1,27 @@
+import { shareItem, USER_CANCELLED } from '@libs/common/app/shareItem';
+import { type ShareEntity, ShareEntityContext } from '@libs/ui/sheets/ShareEntityContext';
+import { ErrorToast, ToastContext } from '@libs/ui/toasts';
+import { type PropsWithChildren, useCallback, useContext } from 'react';
+
+import { shareEventsOf } from './shareEvents';
+
+/** Gives drawers their share button. */
+export const ShareProvider = ({ children }: PropsWithChildren) => {
+  const { showToast } = useContext(ToastContext);
+  const share = useCallback(
+    async (entity: ShareEntity) => {
+      const { tapped, failure, success } = shareEventsOf(entity);
+      tapped?.();
+      const result = await shareItem(entity);
+      if (result.success) {
+        success?.();
+        return;
+      }
+      failure?.(result.error || 'Share failed');
+      if (result.error !== USER_CANCELLED)
+        showToast(<ErrorToast>This could not be shared.</ErrorToast>, 3000);
+    },
+    [showToast],
+  );
+  return <ShareEntityContext value={share}>{children}</ShareEntityContext>;
+};

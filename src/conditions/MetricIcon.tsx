@@ -1,9 +1,9 @@
-import { FontAwesome, MaterialIcon } from '@libs/ui/icons';
+import { FontAwesome } from '@libs/ui/icons';
 
 import { ConditionIcon } from './ConditionIcon';
 import { conditionMetrics, type MetricKey, type Surroundings } from './conditionMetrics';
-import { windDirectionToRotationDegrees } from './forecastHours';
 import { PressureTrendIndicator } from './PressureTrendIndicator';
+import { WindArrow } from './WindArrow';
 
 const glyphs = { Precip: 'umbrella', Humidity: 'droplet', Visibility: 'eye' } as const;
 
@@ -17,19 +17,8 @@ export const MetricIcon = ({ metric, now, trend }: Props) => {
   switch (metric) {
     case 'Temp':
       return <ConditionIcon weatherCode={now.weatherCode} />;
-    case 'Wind': {
-      const turn = windDirectionToRotationDegrees(now.windDirection);
-      return turn === null ? (
-        <FontAwesome name="wind" size={18} color="#839E96" />
-      ) : (
-        <MaterialIcon
-          name="navigation"
-          size={18}
-          color="#839E96"
-          style={{ transform: [{ rotate: `${turn}deg` }] }}
-        />
-      );
-    }
+    case 'Wind':
+      return <WindArrow from={now.windDirection} size={18} />;
     case 'Pressure':
       return (
         <>

@@ -9,3 +9,5 @@ export {
 } from './pressureTrend';
 export { PressureTrendIndicator } from './PressureTrendIndicator';
 export { TwentyFourHourChart } from './TwentyFourHourChart';
+export { BASE_STOPS, getColorForValue } from './temperatureColors';
+export { TemperatureGradient } from './TemperatureGradient';

@@ -1,2 +1,3 @@
 export { PhotoSubmissionsProvider } from './photos/PhotoSubmissions';
+export { useSpeciesList } from './species/useSpeciesList';
 export { waterDrawers } from './waterDrawers';

@@ -1,5 +1,6 @@
 import { extractTextFromHtml } from '@libs/common/format/extractTextFromHtml';
 
+import { createSpeciesMatcher } from './createSpeciesMatcher';
 import { filterPlaces } from './filterPlaces';
 import { formatPhoneNumber } from './formatPhoneNumber';
 import {
@@ -13,6 +14,7 @@ import {
 } from './placeKinds';
 import { calculateDistance, getPoiCoordinates, normalizeCoordinates } from './placePosition';
 import { descriptionOf, groupResources, hostOf, phoneNumbers } from './resources';
+import { selectWeightedAd } from './selectWeightedAd';
 import { positionOf, toWater } from './Water';
 import { extractEndangeredValues, formatCurrentWeather, parseSpecies, parseWaterbodyId } from './waterFacts';
 
@@ -123,4 +125,27 @@ test('who offers something for a water, and how they are reached', () => {
     '(406) 555-0142',
     '',
   ]);
+});
+
+test('ads come up by their priority', () => {
+  const ads = [{ priority: 1 }, { priority: 2 }, { priority: 4 }];
+  const pick = (share: number) => selectWeightedAd(ads, () => share)?.priority;
+  // 4, 2 and 1 of 7 chances
+  expect([0, 0.57, 0.58, 0.85, 0.86, 0.999].map(pick)).toEqual([1, 1, 2, 2, 4, 4]);
+  expect([selectWeightedAd([]), selectWeightedAd([{}])]).toEqual([null, {}]);
+});
+
+test('species are found by their names or parts of them', () => {
+  const match = createSpeciesMatcher([
+    { id: 1, nameCommon: 'Brook Trout' },
+    { id: 2, nameCommon: 'Brown  Trout', nameScientific: 'Salmo trutta', thumbnailUrl: 'a.png' },
+  ]);
+  expect(match(['trout', 'brown  trout', 'Brook Trout', 'pike']).map(({ name }) => name)).toEqual([
+    'Brook Trout',
+    'Brown  Trout',
+  ]);
+  expect(match(['brown'])[0]).toMatchObject({
+    image: expect.stringMatching(/\/library\/species\/medium-res\/brown-trout\.png$/),
+    thumbnailUrl: 'a.png',
+  });
 });

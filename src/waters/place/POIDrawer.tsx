@@ -36,7 +36,7 @@ export const POIDrawer = ({ drawer, onClose, reportRestingSnapHeight }: DrawerCo
       {
         key: 'conditions',
         title: 'Conditions',
-        content: <PlaceConditionsTab tabKey="conditions" position={position} />,
+        content: <PlaceConditionsTab tabKey="conditions" place={place} position={position} />,
       },
       { key: 'contact', title: 'Contact', content: <PlaceContactTab tabKey="contact" place={place} /> },
     ],

@@ -3,6 +3,7 @@ import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerL
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { AdBanner } from '@/waters/ads/AdBanner';
 import { CommentsSection } from '@/waters/community/CommentsSection';
 import { PlaceEventsSection } from '@/waters/community/UpcomingEvents';
 import type { Place } from '@/waters/data/usePlace';
@@ -109,6 +110,7 @@ export const PlaceOverviewTab = ({ tabKey, place, isKnown }: Props) => {
         facts={requirementsOf(place)}
       />
       <TextSection title="Rentals Available" material="kayaking" text={rental && rentalText} />
+      <AdBanner placement="poi-drawer" />
       {isKnown && !description && (
         <ListSection title="Details" leftIcon={<SectionIcon name="information-circle-outline" />}>
           <SectionText>No additional details available for this location.</SectionText>

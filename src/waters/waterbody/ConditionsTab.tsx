@@ -6,6 +6,7 @@ import { ConditionsOverview } from '@/conditions';
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { TabPage } from '@/waters/drawer/TabPage';
+import { analyticsOf } from '@/waters/model/Water';
 
 import { FlowStations } from './FlowStations';
 import type { WaterTabProps } from './WaterTab';
@@ -16,16 +17,19 @@ interface Props extends WaterTabProps {
   openFlowSite?: (station: Feature<Point>) => void;
 }
 
-export const ConditionsTab = ({ tabKey, water, at: [lng, lat], openFlowSite }: Props) => (
-  <TabPage tabKey={tabKey}>
-    {!!water.id && (
-      <ListSection title="Flow Stations" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
-        <FlowStations water={water} onOpenMap={openFlowSite} />
+export const ConditionsTab = ({ tabKey, water, at: [lng, lat], openFlowSite }: Props) => {
+  const { waterbody_id: _id, ...about } = analyticsOf(water);
+  return (
+    <TabPage tabKey={tabKey}>
+      {!!water.id && (
+        <ListSection title="Flow Stations" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
+          <FlowStations water={water} onOpenMap={openFlowSite} />
+        </ListSection>
+      )}
+      <ListSection title="Current Conditions" leftIcon={<SectionIcon name="partly-sunny-outline" />}>
+        <ConditionsOverview lat={lat} lng={lng} about={about} />
       </ListSection>
-    )}
-    <ListSection title="Current Conditions" leftIcon={<SectionIcon name="partly-sunny-outline" />}>
-      <ConditionsOverview lat={lat} lng={lng} />
-    </ListSection>
-    <FeedbackButton water={water} />
-  </TabPage>
-);
+      <FeedbackButton water={water} />
+    </TabPage>
+  );
+};

@@ -1,3 +1,4 @@
+import { AdBanner } from '@/waters/ads/AdBanner';
 import { CommentsSection } from '@/waters/community/CommentsSection';
 import { WaterEventsSection } from '@/waters/community/UpcomingEvents';
 import { WaterGroupsSection } from '@/waters/community/WaterGroupsSection';
@@ -42,6 +43,7 @@ export const OverviewTab = ({ tabKey, water, places, showPlaces }: WaterTabProps
       )}
       <ConditionsSection water={water} />
       <WhatToBringSection water={water} />
+      <AdBanner placement="waterbody-drawer" />
       <PlacesSection water={water} places={places} showPlaces={showPlaces} />
       <ShuttlesSection water={water} />
       <PermitsSection water={water} />

@@ -1,0 +1,58 @@
+import { useUnits } from '@libs/common/units';
+import type { WeatherForecastsQuery } from '@libs/data-access/generated/graphql';
+import { ListDivider } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+import { Text, View } from 'react-native';
+
+import { ConditionIcon } from './ConditionIcon';
+import { TemperatureGradient } from './TemperatureGradient';
+import { WindArrow } from './WindArrow';
+
+type Day = NonNullable<NonNullable<WeatherForecastsQuery['tenDayWeatherForecast']>[number]>;
+
+const weekdayFormat = new Intl.DateTimeFormat('en-US', { weekday: 'short' });
+
+const DailyForecastItem = ({ dayForecast: { time, values } }: { dayForecast: Day }) => {
+  const { formatTemperature, formatWindSpeed } = useUnits();
+  const degrees = (temperature?: number | null) => `${formatTemperature(temperature, { digits: 0 }).value}°`;
+  const wind = formatWindSpeed(values?.windSpeed);
+  return (
+    <View className="min-h-11 flex-row items-center gap-2 py-1">
+      <Text className="w-10 font-primary-600 text-14 text-text-neutral-01">
+        {weekdayFormat.format(new Date(time))}
+      </Text>
+      <View className="w-8 items-center">
+        <ConditionIcon weatherCode={values?.weatherCode} />
+      </View>
+      <Text className="w-9 text-right font-secondary-500 text-14 text-text-neutral-03">
+        {degrees(values?.temperatureMin)}
+      </Text>
+      <TemperatureGradient
+        low={values?.temperatureMin ?? undefined}
+        high={values?.temperatureMax ?? undefined}
+        style={{ flex: 1 }}
+      />
+      <Text className="w-9 font-secondary-600 text-14 text-text-neutral-01">
+        {degrees(values?.temperatureMax)}
+      </Text>
+      <View className="w-18 flex-row items-center justify-end gap-1">
+        <WindArrow from={values?.windDirection} size={14} />
+        <Text className="font-secondary-500 text-13 text-text-neutral-01">
+          {wind.value} <Text className="text-11 text-text-neutral-03">{wind.unit}</Text>
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+export const TenDayForecast = ({ tenDayForecast }: { tenDayForecast?: readonly Day[] }) => (
+  <View className="px-3">
+    <Text className="font-secondary-600 text-12 text-text-neutral-03 uppercase">10-Day Forecast</Text>
+    {tenDayForecast?.slice(0, 10).map((day, index) => (
+      <Fragment key={day.time}>
+        {index > 0 && <ListDivider />}
+        <DailyForecastItem dayForecast={day} />
+      </Fragment>
+    ))}
+  </View>
+);

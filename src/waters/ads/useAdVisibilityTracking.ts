@@ -1,0 +1,36 @@
+import { ampli } from '@libs/data-access/ampli';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Dimensions, type View } from 'react-native';
+
+const POLL_MS = 150;
+
+interface Shown {
+  adId: string | null;
+  amplitudeKey: string | null;
+  /** The share of the ad that must be on the screen. */
+  threshold?: number;
+}
+
+/** Counts, once, that an ad was seen. Give the result to its outer view. */
+export const useAdVisibilityTracking = ({ adId, amplitudeKey, threshold = 0.5 }: Shown) => {
+  const view = useRef<View>(null);
+  const count = useEffectEvent(() => ampli.adImpression({ ad_id: adId, ad_group_key: amplitudeKey }));
+  useEffect(() => {
+    let isSeen = false;
+    const look = () =>
+      view.current?.measureInWindow((_x, y, width, height) => {
+        if (isSeen || !width || !height) return;
+        const visible = Math.min(Dimensions.get('window').height, y + height) - Math.max(0, y);
+        if (visible / height < threshold) return;
+        isSeen = true;
+        clearInterval(timer);
+        count();
+      });
+    const timer = setInterval(look, POLL_MS);
+    return () => {
+      isSeen = true;
+      clearInterval(timer);
+    };
+  }, [threshold]);
+  return view;
+};

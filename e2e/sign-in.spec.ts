@@ -36,7 +36,7 @@ test('who signs up again is logged in, or sent to the log-in', async ({ page }) 
   await page.getByPlaceholder('Password').fill('another password');
   await page.getByRole('button', { name: 'Sign Up' }).click();
   await expect(page.getByText('An account with this email already exists.')).toBeVisible();
-  await page.getByRole('link', { name: 'Log in instead' }).click();
+  await page.getByRole('link', { name: 'Log in instead' }).press('Enter');
   await expect(heading(page, 'Welcome back')).toBeVisible();
   await page.goBack();
 

@@ -5,7 +5,7 @@ import { configureMap } from '@libs/map-view';
 import { DialogHost } from '@libs/platform/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
-import { listenToSpaceKey } from '@libs/ui/listenToSpaceKey';
+import { listenToPressKeys } from '@libs/ui/listenToPressKeys';
 import { FullscreenOverlayProvider } from '@libs/ui/sheets/FullscreenOverlayProvider';
 import { useAppFonts } from '@libs/ui/theme/appFonts';
 import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
@@ -27,7 +27,7 @@ import { MapProvider } from '@/map/state/MapProvider';
 import { PhotoSubmissionsProvider } from '@/waters';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
-listenToSpaceKey();
+listenToPressKeys();
 
 /** Outside the session: these see no user, and every feature flag at its default. */
 const providers = [

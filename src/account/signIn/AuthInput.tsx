@@ -2,7 +2,7 @@ import { cn } from '@libs/ui/cn';
 import { MaterialIcon } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import {
   type Control,
   type FieldError,
@@ -35,6 +35,7 @@ export const AuthInput = <Values extends FieldValues>({
   ...props
 }: Props<Values>) => {
   const { field } = useController({ name, control });
+  const [isFocused, setFocused] = useState(false);
   const placeholderColor = useThemeColors()['text-neutral-03'];
   return (
     <View className="gap-1.5">
@@ -43,18 +44,24 @@ export const AuthInput = <Values extends FieldValues>({
         className={cn(
           'min-h-13 w-full flex-row items-center rounded-xl border bg-background-neutral-01',
           error ? 'border-text-danger-01' : 'border-border-neutral-01',
+          // Around the whole field, with the button in it.
+          isFocused && 'outline-2 outline-border-accent-02',
         )}
       >
         <PlainTextInput
           accessibilityLabel={label ?? props.placeholder}
           placeholderTextColor={placeholderColor}
-          className="min-h-12 w-full rounded-xl px-4 font-secondary text-16 text-text-neutral-01"
+          className="min-h-12 w-full rounded-xl px-4 outline-none font-secondary text-16 text-text-neutral-01"
           {...props}
           // The form moves the focus to the first field that is wrong.
           ref={field.ref}
           value={field.value}
           onChangeText={field.onChange}
-          onBlur={field.onBlur}
+          onFocus={() => setFocused(true)}
+          onBlur={() => {
+            setFocused(false);
+            field.onBlur();
+          }}
           // A shown password is a text to the browser, which may send texts away to check their spelling.
           {...(secureTextEntry && { autoCorrect: false, spellCheck: false })}
           autoCapitalize={secureTextEntry ? 'none' : autoCapitalize}

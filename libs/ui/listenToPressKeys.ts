@@ -1,2 +1,2 @@
 /** Only browsers need it. Called once, when the app starts. */
-export const listenToSpaceKey = () => undefined;
+export const listenToPressKeys = () => undefined;

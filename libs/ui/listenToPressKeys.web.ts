@@ -1,0 +1,21 @@
+import type * as phone from './listenToPressKeys';
+
+/**
+ * What React Native for Web doesn't press with these keys. Links it leaves to the browser, which knows only `<a>`.
+ */
+const pressedBy: Record<string, string> = {
+  ' ': '[role=checkbox], [role=switch], [role=radio], [role=menuitem], [role=combobox], [role=tab]',
+  Enter: '[role=link]:not(a)',
+};
+
+export const listenToPressKeys: typeof phone.listenToPressKeys = () => {
+  const press = (event: KeyboardEvent) => {
+    const { target, key } = event;
+    const roles = pressedBy[key];
+    if (!roles || !(target instanceof HTMLElement) || !target.matches(roles)) return;
+    event.preventDefault(); // the screen would scroll
+    if (!event.repeat) target.click();
+  };
+  // First of all, since a link keeps the event to itself.
+  document.addEventListener('keydown', press, { capture: true });
+};

@@ -33,7 +33,7 @@ interface Waypoint {
 }
 
 /** A place as drawers know it: one of the three. */
-type Place = [poi?: Poi | null, feature?: Feature | null, waypoint?: Waypoint | null];
+export type Place = [poi?: Poi | null, feature?: Feature | null, waypoint?: Waypoint | null];
 
 const explainerShown = 'GEOFENCE_BACKGROUND_ALERT_SHOWN';
 
@@ -133,10 +133,6 @@ export const setGeofence = async (...place: Place) => {
   );
 };
 
-export const removeGeofence = async (...place: Place) => {
-  for (const identifier of identifiersOf(place)) await backgroundLocation.removeGeofence(identifier);
-};
-
 /** For the map to draw. Empty as well when the phone can't tell. */
 export const getGeofences = async (): Promise<Feature[]> => {
   const geofences = await backgroundLocation.getGeofences().catch(() => []);
@@ -145,4 +141,16 @@ export const getGeofences = async (): Promise<Feature[]> => {
     properties: { id: identifier },
     geometry: { type: 'Point', coordinates: [longitude, latitude] },
   }));
+};
+
+/** Whether a place or waypoint has an alert. A geofence's id begins with that of what it watches, and a blank. */
+export const checkIfGeofenceExists = (id: string | number = -1, geofences: Feature[] = []) =>
+  geofences.some(({ properties }) => String(properties?.id ?? '').split(' ')[0] === String(id));
+
+/** Goes by the place's id alone: the map may know less of its type than the list that it was set from. */
+export const removeGeofence = async (...place: Place) => {
+  const { id } = identify(place);
+  for (const geofence of await getGeofences())
+    if (checkIfGeofenceExists(id, [geofence]))
+      await backgroundLocation.removeGeofence(String(geofence.properties?.id));
 };

@@ -1,3 +1,4 @@
+import { useAlertAction } from '@libs/common/app/useAlertAction';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { ampli } from '@libs/data-access/ampli';
 import { FontAwesome, IonIcon } from '@libs/ui/icons';
@@ -38,6 +39,10 @@ export const POIDrawerFooter = ({ drawer, services, canOpen, sheet }: DrawerFoot
     poi_type: poi.pointOfInterestType?.name ?? '',
   };
 
+  const toggleAlert = useAlertAction(
+    { poi: { ...poi, geometry: { type: 'Point', coordinates: position } } },
+    () => services.snapToIndex(0),
+  );
   const measure = () => {
     if (!position) return;
     map.getState().resetDrawers(false);
@@ -85,6 +90,7 @@ export const POIDrawerFooter = ({ drawer, services, canOpen, sheet }: DrawerFoot
         onPress: measure,
       });
   }
+  if (position) more.push(toggleAlert);
   if (more.length > 0)
     actions.push({
       label: 'More',

@@ -1,3 +1,4 @@
+import { useAlertAction } from '@libs/common/app/useAlertAction';
 import { FontAwesome, IonIcon } from '@libs/ui/icons';
 import { type MoreAction, MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
 import { DrawerFooter, type DrawerFooterAction, DrawerFooterActions } from '@libs/ui/sheets/DrawerKit';
@@ -29,9 +30,10 @@ export const LocationDrawerFooter = ({ drawer, services, canOpen, sheet }: Drawe
     services.handleAddRoutePoint(pin);
   };
 
-  const more: MoreAction[] = [];
+  const setAlert = useAlertAction({ location: pin }, () => services.snapToIndex(0));
+  const more: MoreAction[] = [setAlert];
   if (canOpen('measure-route'))
-    more.push({
+    more.unshift({
       icon: 'ruler',
       title: 'Measure',
       subtitle: 'Measure distance to another point',
@@ -57,13 +59,12 @@ export const LocationDrawerFooter = ({ drawer, services, canOpen, sheet }: Drawe
         { poi_name: 'Dropped Pin', poi_type: 'location' },
       ),
   });
-  if (more.length > 0)
-    actions.push({
-      label: 'More',
-      accessibilityLabel: 'Show more actions',
-      icon: (icon) => <IonIcon {...icon} name="ellipsis-horizontal" />,
-      onPress: () => setShowsMore(true),
-    });
+  actions.push({
+    label: 'More',
+    accessibilityLabel: 'Show more actions',
+    icon: (icon) => <IonIcon {...icon} name="ellipsis-horizontal" />,
+    onPress: () => setShowsMore(true),
+  });
 
   return (
     <DrawerFooter sheet={sheet}>

@@ -4,6 +4,7 @@ import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
+import { GeofenceLayer } from '@/map/layers/lines/GeofenceLayer';
 import { LocationPin } from '@/map/layers/selection/LocationPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
 import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
@@ -34,7 +35,9 @@ export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props 
       <RiverLayers linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
       {/* The user's routes, then the depths of lakes */}
       <LakeLayers linkedWater={linkedWater} />
-      {/* Published routes, then lines: offline area, geofences, measured line */}
+      {/* Published routes, then the offline area */}
+      <GeofenceLayer />
+      {/* The measured line */}
       <DirectionsPreviewLayer />
       {/* The new route, the track */}
       <PointLayers

@@ -1,0 +1,74 @@
+import {
+  checkIfGeofenceExists,
+  geofenceRemovedMessage,
+  geofenceSuccessMessage,
+  type Place,
+  removeGeofence,
+  setGeofence,
+} from '@libs/common/location/geofences';
+import { useGeofences } from '@libs/common/location/useGeofences';
+import { ampli } from '@libs/data-access/ampli';
+import type { MoreAction } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
+import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useContext } from 'react';
+
+/** One of the three. A location is a dropped pin: it has no identity to find its alert by, so it only sets one. */
+interface Watched {
+  poi?: Place[0];
+  location?: Place[1];
+  waypoint?: Place[2];
+}
+
+/** For the "More" sheet of a place's drawer: has the user warned when they come near it, or no longer. */
+export const useAlertAction = (
+  { poi, location, waypoint }: Watched,
+  /** Clears the view of the map, where the alert's circle appears. */
+  lowerDrawer: () => void,
+): MoreAction => {
+  const { showToast } = useContext(ToastContext);
+  const place: Place = [poi, location, waypoint];
+  const hasAlert = checkIfGeofenceExists(poi?.id ?? waypoint?.uuid, useGeofences());
+  const origin = poi ? 'poi' : waypoint ? 'waypoint' : 'location';
+  const spoken = poi ? 'point' : origin;
+
+  const clear = async () => {
+    try {
+      await removeGeofence(...place);
+      showToast(<SuccessToast>{geofenceRemovedMessage}</SuccessToast>, 5000);
+    } catch {
+      showToast(<ErrorToast>Failed to remove geofence, please try again.</ErrorToast>, 3000);
+    }
+  };
+
+  const set = async () => {
+    lowerDrawer();
+    try {
+      await setGeofence(...place);
+      ampli.mapGeofenceAlertSaved({ alert_origin: origin });
+      showToast(<SuccessToast>{geofenceSuccessMessage}</SuccessToast>, 5000);
+    } catch (error) {
+      const message = error instanceof Error ? error.message : String(error);
+      ampli.mapGeofenceAlertError({ alert_error_response: message, alert_origin: origin });
+      // An alert has told about a missing permission already.
+      if (!message.includes('permission required'))
+        showToast(<ErrorToast>Failed to create geofence, please try again.</ErrorToast>, 3000);
+    }
+  };
+
+  return hasAlert
+    ? {
+        icon: 'bell-slash',
+        title: 'Clear Alert',
+        subtitle: 'Remove notification for this location',
+        accessibilityLabel: `Remove alert for this ${spoken}`,
+        variant: 'danger',
+        onPress: () => void clear(),
+      }
+    : {
+        icon: 'bell',
+        title: 'Set Alert',
+        subtitle: 'Get notified when near this location',
+        accessibilityLabel: `Set alert for this ${spoken}`,
+        onPress: () => void set(),
+      };
+};

@@ -15,6 +15,11 @@ const camera = `${name} uses the camera to photograph catches, places and hazard
 const position = `${name} shows where you are on the map and what is near you on the water.`;
 const positionAlways = `${name} records your trip while the phone is in your pocket, and warns you before hazards and take-outs.`;
 
+/** Web links that open the app in place of a browser, if these hosts name it as theirs. */
+const linkHosts = [settings.dataSources.website, settings.services.attribution.smartLink]
+  .filter((address) => address.startsWith('https://'))
+  .map((address) => new URL(address).host);
+
 const sentry = process.env.SENTRY_ORG && process.env.SENTRY_PROJECT;
 
 const config: ExpoConfig = {
@@ -29,9 +34,21 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     adaptiveIcon: { foregroundImage: `./assets/${id}/foreground.png`, backgroundColor: splashColour },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // only the developer tools draw over apps
   },
-  ios: { bundleIdentifier: appId, supportsTablet: true },
+  ios: {
+    bundleIdentifier: appId,
+    supportsTablet: true,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+  },
   web: { bundler: 'metro', output: 'single', favicon: `./assets/${id}/icon.png` },
   plugins: [
     'expo-document-picker',

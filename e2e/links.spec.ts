@@ -79,6 +79,26 @@ test('the browser goes back within the app, but never into the last session', as
   await page.goBack();
   await expect(page.getByText('Create your account')).toBeVisible();
   await expect(tab(page, 'Journal')).toBeHidden();
+
+  await logIn(page, { ...paddler, email: 'maya@tandrel.example' });
+  await follow(page, 'tandrel://saved');
+  await expect(page.getByText('maya@tandrel.example')).toBeVisible();
+  await page.goBack();
+  await expect(tab(page, 'MapNavigator')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(paddler.email)).toBeHidden();
+});
+
+test('all comments on a water are a screen of their own, where the user deletes theirs', async ({ page }) => {
+  await openApp(page, { phone: { initialLink: 'tandrel://waterbody/1' } });
+  await page.getByText(/More Comments/).click();
+  await expect(page.getByRole('heading', { name: 'Comments on Madison River' })).toBeVisible();
+  const own = page.getByRole('button', { name: 'Delete comment' });
+  await own.click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByText('Comment deleted successfully!')).toBeVisible();
+  await expect(own).toBeHidden();
+  await page.goBack();
+  await expect(drawer(page)).toContainText('Madison River');
 });
 
 test('a shared water opens from the link that its friends get', async ({ page }) => {

@@ -1,23 +1,16 @@
 import { useApolloClient, useMutation } from '@apollo/client/react';
 import { DELETE_ACCOUNT } from '@libs/data-access/operations/account';
 import { UPDATE_FAVORITE_WATER } from '@libs/data-access/operations/waters';
-import { CommonActions, NavigationContainerRefContext } from '@react-navigation/native';
-import { type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { Session } from './model/Session';
 import { UserContext } from './model/UserContext';
 
-/** Lets the app know who uses it. Stands inside the navigation container, since signing in opens the tabs. */
+/** Lets the app know who uses it. */
 export const UserProvider = ({ children }: PropsWithChildren) => {
   const client = useApolloClient();
-  const navigation = useContext(NavigationContainerRefContext);
-  const [session] = useState(
-    () =>
-      new Session(client, () => {
-        if (navigation?.isReady()) navigation.dispatch(CommonActions.navigate('Dashboard'));
-      }),
-  );
+  const [session] = useState(() => new Session(client));
   useEffect(() => session.start(), [session]);
 
   const { appUser, isAuthChecked, isLoggedIn, sessionCount } = useStore(session.state);

@@ -37,10 +37,9 @@ vi.stubGlobal('fetch', async (_: string, { headers, body }: { headers: Headers; 
 
 const start = async () => {
   const client = await initializeApolloClient();
-  const openApp = vi.fn();
-  const session = new Session(client, openApp);
+  const session = new Session(client);
   session.start();
-  return { session, client, openApp, now: session.state.getState };
+  return { session, client, now: session.state.getState };
 };
 const startChecked = async () => {
   const app = await start();
@@ -71,14 +70,13 @@ test('a stored user is there before the server answers, and the answer renews th
   Storage.setItem('accessToken', 'ada');
   Storage.setItem('user', JSON.stringify({ ...record('ada'), userName: 'as stored' }));
   const { answer } = hold();
-  const { now, openApp } = await startChecked();
+  const { now } = await startChecked();
   expect(now()).toMatchObject({ isLoggedIn: true, appUser: { userName: 'as stored' } });
   expect(signedInUser()).toBe('ada');
 
   answer({ data: { appUser: record('ada') } });
   await vi.waitFor(() => expect(now().appUser?.userName).toBe('ada'));
   expect(Storage.getItem('accessToken')).toBe('ada-renewed');
-  expect(openApp).not.toHaveBeenCalled();
 });
 
 test('without a stored user the check waits for the server, but not for ever', async () => {
@@ -88,7 +86,7 @@ test('without a stored user the check waits for the server, but not for ever', a
   Storage.removeItem('user');
   const { answer } = hold();
   vi.useFakeTimers();
-  const { now, openApp } = await start();
+  const { now } = await start();
   await vi.advanceTimersByTimeAsync(4900);
   expect(now().isAuthChecked).toBe(false);
   await vi.advanceTimersByTimeAsync(200);
@@ -96,13 +94,12 @@ test('without a stored user the check waits for the server, but not for ever', a
   expect(now().appUser).toBeUndefined();
   answer({ data: { appUser: record('ada', null) } });
   await vi.waitFor(() => expect(now().appUser?.uuid).toBe('ada'));
-  expect(openApp).toHaveBeenCalledTimes(1);
   // The answer came without a token, which doesn't end the session.
   expect(Storage.getItem('accessToken')).toBe('ada-renewed');
 });
 
 test('nothing of one user reaches the next, not even an answer that is late', async () => {
-  const { session, now, openApp } = await startChecked();
+  const { session, now } = await startChecked();
   expect(now()).toMatchObject({ isLoggedIn: false, appUser: undefined, sessionCount: 1 });
   expect(signedInUser()).toBeNull();
 
@@ -119,7 +116,6 @@ test('nothing of one user reaches the next, not even an answer that is late', as
   await Promise.all([late, signedOut]);
   await vi.waitFor(() => expect(now().appUser?.uuid).toBe('bo'));
 
-  expect(openApp).toHaveBeenCalledTimes(2);
   expect(JSON.stringify({ ...localStorage })).not.toContain('ada');
   const { now: afterRestart } = await startChecked();
   expect(afterRestart()).toMatchObject({ appUser: { uuid: 'bo' }, sessionCount: 2 });

@@ -48,21 +48,16 @@ export class Session {
   }));
 
   private readonly client: ApolloClient;
-  private readonly openApp: () => void;
   private readonly signInEvents = createSignInEvents();
   private signingOut?: Promise<void>;
   /** The answer to the latest request for the user's record; it never fails. */
   private answer?: Promise<unknown>;
-  /** Whether the app is open to the user, or else shows the sign-up screen. */
-  private isInside = false;
   /** Requests for the user's record are numbered: an answer counts only if no later one has come before it. */
   private lastRequest = 0;
   private lastAnswer = 0;
 
-  /** `openApp` leads from the sign-up screen into the app. */
-  constructor(client: ApolloClient, openApp: () => void) {
+  constructor(client: ApolloClient) {
     this.client = client;
-    this.openApp = openApp;
   }
 
   /** Returns the function that ends it. */
@@ -82,7 +77,6 @@ export class Session {
       Storage.setItem(AUTH_KEY, token);
       if (!Storage.getItem(FIRST_TIME_APP_OPENED)) Storage.setItem(FIRST_TIME_APP_OPENED, 'true');
       this.state.setState({ isLoggedIn: true });
-      this.enter();
       this.ask();
     } catch (error) {
       captureException(error);
@@ -123,7 +117,6 @@ export class Session {
   private checkStoredSession = async () => {
     const found = this.findUser().catch(this.logout);
     await Promise.race([found, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
-    this.isInside = !!this.state.getState().appUser;
     this.state.setState({ isAuthChecked: true });
   };
 
@@ -165,7 +158,6 @@ export class Session {
 
   private receive(appUser: AppUser) {
     this.setUser(appUser);
-    this.enter();
     // An answer without a token doesn't end the session.
     if (appUser.token) Storage.setItem(AUTH_KEY, appUser.token);
     Storage.setItem(USER, JSON.stringify(appUser));
@@ -177,19 +169,11 @@ export class Session {
     if (appUser.email) setCrashReportUser({ id: appUser.id, email: appUser.email });
   }
 
-  /** Until the stored session is checked, the splash screen covers everything and there is no way to go. */
-  private enter() {
-    if (this.isInside || !this.state.getState().isAuthChecked) return;
-    this.isInside = true;
-    this.openApp();
-  }
-
   private async signOut() {
     // The token goes first: if the phone ends the app right now, the next start finishes the sign-out.
     Storage.removeItem(AUTH_KEY);
     this.signInEvents.clear();
     this.lastAnswer = this.lastRequest;
-    this.isInside = false;
     setSignedInUser(null);
     setCrashReportUser(null);
     void logOutOfSupportChat()

@@ -102,8 +102,8 @@ const getPathFromState: NonNullable<Linking['getPathFromState']> = (state) => {
   if (name === 'Map') return '/map';
   const path = pathFromState(state, config);
   if (namesIn(getStateFromPath(path)).includes(name)) return path;
-  const tab = path.replace(/[^/]*(\?.*)?$/, '');
-  return getStateFromPath(tab) ? tab : '/';
+  const tab = path.replace(/\/[^/]*(\?.*)?$/, '');
+  return tab && getStateFromPath(tab) ? tab : '/';
 };
 
 /** Only the browser's address bar reads it. Links come through `receiveLink`, on every system. */

@@ -25,7 +25,7 @@ test.each([
 });
 
 test.each([
-  ['journal-start', 'JournalForm', { mode: 'create' }, '/journal/'],
+  ['journal-start', 'JournalForm', { mode: 'create' }, '/journal'],
   ['/Settings/', 'MoreScreen', undefined, '/saved/settings'],
   ['saved/member-benefits/oru', 'BrandBenefit', { brandSlug: 'oru' }, '/saved/member-benefits/oru'],
   ['explore/closest/boat-ramp', 'Map', { closestTarget: 'boat-ramp' }, '/map'],

@@ -15,6 +15,7 @@ import { component, Compose } from '@/app/Compose';
 import { linkingConfig } from '@/app/links/linkingConfig';
 import { useLinks } from '@/app/links/useLinks';
 import { NavigationUI } from '@/app/navigation/NavigationUI';
+import { SplashCover } from '@/app/navigation/SplashCover';
 
 /** The navigators, and what needs the session or leads to screens. */
 export const Navigation = () => {
@@ -23,31 +24,35 @@ export const Navigation = () => {
   const [navigationIsReady, setNavigationIsReady] = useState(false);
   const [hasDismissedSplash, setHasDismissedSplash] = useState(false);
 
-  if (!start) return null;
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      linking={linkingConfig}
-      initialState={start.state}
-      theme={theme}
-      onReady={() => setNavigationIsReady(true)}
-    >
-      <Compose
-        components={[
-          component(TutorialTooltipProvider),
-          component(UserProvider),
-          component(ExperimentProvider),
-          component(BottomSheetModalProvider),
-          component(SurveyResponsesProvider),
-          component(AppLaunchFlowProvider, { hasDismissedSplash }),
-        ]}
-      >
-        <NavigationUI
-          navigationIsReady={navigationIsReady}
-          hasDismissedSplash={hasDismissedSplash}
-          setHasDismissedSplash={setHasDismissedSplash}
-        />
-      </Compose>
-    </NavigationContainer>
+    <>
+      {start && (
+        <NavigationContainer
+          ref={navigationRef}
+          linking={linkingConfig}
+          initialState={start.state}
+          theme={theme}
+          onReady={() => setNavigationIsReady(true)}
+        >
+          <Compose
+            components={[
+              component(TutorialTooltipProvider),
+              component(UserProvider),
+              component(ExperimentProvider),
+              component(BottomSheetModalProvider),
+              component(SurveyResponsesProvider),
+              component(AppLaunchFlowProvider, { hasDismissedSplash }),
+            ]}
+          >
+            <NavigationUI
+              navigationIsReady={navigationIsReady}
+              hasDismissedSplash={hasDismissedSplash}
+              setHasDismissedSplash={setHasDismissedSplash}
+            />
+          </Compose>
+        </NavigationContainer>
+      )}
+      {!hasDismissedSplash && <SplashCover />}
+    </>
   );
 };

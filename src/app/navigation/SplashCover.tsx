@@ -1,0 +1,2 @@
+/** Phones have a splash screen of their own: see app.config.ts. */
+export const SplashCover = () => null;

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { SNAP_TO_RIVER } from '@libs/data-access/storage/keys';
+import { MAP_3D_MODE_PREFERRED, SNAP_TO_RIVER } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { act, render, screen } from '@testing-library/react';
 import { isValidElement, type ReactNode } from 'react';
@@ -69,6 +69,20 @@ test('a reset lets go of selections and tools, and keeps what outlives a drawer'
   expect(getState().creatingRoute).toBe('');
   vi.advanceTimersByTime(100);
   expect(close).toHaveBeenCalledOnce();
+});
+
+test('the map is tilted at the next start, unless the choice could not be kept', () => {
+  expect(createStore().getState().setIs3D(true)).toBe(true);
+  const { getState } = createStore();
+  expect(getState().is3D).toBe(true);
+
+  vi.spyOn(console, 'error').mockReturnValueOnce();
+  vi.spyOn(Storage, 'setItem').mockImplementationOnce(() => {
+    throw new Error('full');
+  });
+  expect(getState().setIs3D(false)).toBe(false);
+  expect(getState().is3D).toBe(true);
+  Storage.removeItem(MAP_3D_MODE_PREFERRED);
 });
 
 test('only a target that takes long is announced', () => {

@@ -16,6 +16,8 @@ export const LocateButton = () => {
   return (
     <MapToolButton
       accessibilityLabel={mode === 'heading' ? 'Disable heading mode.' : 'Fly to your current location.'}
+      aria-pressed={mode !== 'default'}
+      accessibilityState={{ selected: mode !== 'default' }}
       testID="MAP.LOCATE"
       onPress={() => {
         hapticImpact();

@@ -1,12 +1,12 @@
 import { openLink } from '@libs/platform/links';
 import { Button } from '@libs/ui/Button';
-import { RenderHtml } from '@libs/ui/elements/RenderHtml';
-import { IconButton } from '@libs/ui/iconButton/IconButton';
-import { ImageButton } from '@libs/ui/imageButtons/ImageButton';
+import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
+import { ImageButton } from '@libs/ui/buttons/imageButtons/ImageButton';
+import { RenderHtml } from '@libs/ui/display/RenderHtml';
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { Accordion } from '@libs/ui/sections/Accordion';
 import { Text } from '@libs/ui/Text';
-import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
 import { fireEvent, render, screen } from '@testing-library/react';
 
 vi.mock('@libs/platform/links', () => ({ openLink: vi.fn<() => void>() }));

@@ -1,6 +1,6 @@
 import { useUnits } from '@libs/common/units';
 import { cn } from '@libs/ui/cn';
-import { SelectableChip } from '@libs/ui/elements/SelectableChip';
+import { SelectableChip } from '@libs/ui/inputs/SelectableChip';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 

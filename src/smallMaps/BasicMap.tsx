@@ -3,7 +3,7 @@ import { Camera, type MapState, MapView, UserLocation } from '@libs/map-view';
 import { hapticImpact } from '@libs/platform/haptics';
 import { platformName } from '@libs/platform/platformName';
 import { captureMessage } from '@libs/platform/services/crashReports';
-import { IconButton } from '@libs/ui/iconButton/IconButton';
+import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { normalize } from '@libs/ui/theme/normalize';
 import type { LineString } from 'geojson';
 import {

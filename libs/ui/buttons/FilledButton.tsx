@@ -1,7 +1,8 @@
-import { StyledButton, type StyledButtonProps } from '@libs/ui/StyledButton';
 import { Text, type TextProps } from '@libs/ui/Text';
 import { readableOn } from '@libs/ui/theme/contrast';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+
+import { StyledButton, type StyledButtonProps } from './StyledButton';
 
 interface Props extends StyledButtonProps, Pick<TextProps, 'color' | 'type'> {}
 

@@ -1,6 +1,6 @@
-import { ConditionalWrapper } from '@libs/ui/elements/ConditionalWrapper';
-import { PopupMenu } from '@libs/ui/elements/PopupMenu';
+import { ConditionalWrapper } from '@libs/ui/ConditionalWrapper';
 import { MaterialIcon } from '@libs/ui/icons';
+import { PopupMenu } from '@libs/ui/modals/PopupMenu';
 import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 

@@ -1,9 +1,9 @@
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
-import { CachedImage } from '@libs/ui/elements/CachedImage';
 import { normalize } from '@libs/ui/theme/normalize';
 import { type ComponentProps, useMemo } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
+import { CachedImage } from './CachedImage';
 import { ImagePlaceholder } from './ImagePlaceholder';
 import { type ImageInput, type ImageRecord, normalizeImages } from './normalizeImages';
 

@@ -1,6 +1,6 @@
 import { cn } from '@libs/ui/cn';
 import { IonIcon } from '@libs/ui/icons';
-import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
+import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, Text, View } from 'react-native';
 

@@ -1,6 +1,6 @@
 import { cn } from '@libs/ui/cn';
-import { TriStateCheckbox } from '@libs/ui/elements/TriStateCheckbox';
 import { MaterialIcon } from '@libs/ui/icons';
+import { TriStateCheckbox } from '@libs/ui/inputs/TriStateCheckbox';
 import { normalize } from '@libs/ui/theme/normalize';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';

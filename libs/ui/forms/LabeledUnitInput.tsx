@@ -1,5 +1,5 @@
 import { cn } from '@libs/ui/cn';
-import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
+import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';

@@ -1,5 +1,5 @@
 import { cn } from '@libs/ui/cn';
-import { TriStateCheckbox } from '@libs/ui/elements/TriStateCheckbox';
+import { TriStateCheckbox } from '@libs/ui/inputs/TriStateCheckbox';
 import type { TokenName } from '@libs/ui/theme/tokens';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentType } from 'react';

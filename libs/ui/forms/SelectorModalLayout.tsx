@@ -1,5 +1,5 @@
 import { cn } from '@libs/ui/cn';
-import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ReactNode } from 'react';

@@ -1,5 +1,5 @@
 import { cn } from '@libs/ui/cn';
-import { DividerSmall } from '@libs/ui/elements/Dividers';
+import { DividerSmall } from '@libs/ui/display/Dividers';
 import { Children, Fragment, isValidElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 

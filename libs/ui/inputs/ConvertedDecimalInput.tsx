@@ -1,5 +1,5 @@
-import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
-import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
+import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import type { ComponentProps } from 'react';
 
 import { type ConvertedDecimalOptions, useConvertedDecimalInput } from './useConvertedDecimalInput';

@@ -1,7 +1,7 @@
 import { PlainButton } from '@libs/ui/buttons/PlainButton';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { Text } from '@libs/ui/Text';
-import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type StyleProp, type TextStyle, View } from 'react-native';

@@ -1,5 +1,5 @@
 import { MaterialIcon } from '@libs/ui/icons';
-import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
+import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { View } from 'react-native';

@@ -1,7 +1,7 @@
 import { capitalize } from '@libs/common/format/texts';
 import { AnimatedTagButton } from '@libs/ui/buttons/AnimatedTagButton';
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { Text } from '@libs/ui/Text';
-import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useState } from 'react';

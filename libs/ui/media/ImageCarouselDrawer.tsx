@@ -1,7 +1,7 @@
 import type { ImageRecord } from '@libs/ui/display/normalizeImages';
-import { DrawerScrollView } from '@libs/ui/sections/DrawerScrollView';
 import { Drawer } from '@libs/ui/sheets/Drawer';
 import { DrawerHandle } from '@libs/ui/sheets/DrawerHandle';
+import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
 import type { SheetHandle } from '@libs/ui/sheets/SheetHandle';
 
 import { PhotoCaption } from './PhotoCaption';

@@ -1,6 +1,6 @@
 import { platformName } from '@libs/platform/platformName';
+import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { type ImageRecord, normalizeImages } from '@libs/ui/display/normalizeImages';
-import { IconButton } from '@libs/ui/iconButton/IconButton';
 import type { SheetHandle } from '@libs/ui/sheets/SheetHandle';
 import { normalize } from '@libs/ui/theme/normalize';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';

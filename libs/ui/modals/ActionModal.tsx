@@ -1,5 +1,5 @@
+import { StyledButton } from '@libs/ui/buttons/StyledButton';
 import { CustomModal } from '@libs/ui/modals/CustomModal';
-import { StyledButton } from '@libs/ui/StyledButton';
 import { Text } from '@libs/ui/Text';
 import { readableOn } from '@libs/ui/theme/contrast';
 import { normalize } from '@libs/ui/theme/normalize';

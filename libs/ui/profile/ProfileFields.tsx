@@ -1,9 +1,9 @@
 import { getRegionLabel } from '@libs/common/records/homeRegions';
 import { PADDLE_TYPE_OPTIONS } from '@libs/common/records/paddleTypes';
 import { cn } from '@libs/ui/cn';
-import { SelectableChip } from '@libs/ui/elements/SelectableChip';
 import { FontAwesome } from '@libs/ui/icons';
-import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
+import { SelectableChip } from '@libs/ui/inputs/SelectableChip';
+import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';

@@ -1,11 +1,11 @@
 import { cn } from '@libs/ui/cn';
+import { PulsingPlaceholder } from '@libs/ui/display/PulsingPlaceholder';
 import { normalize } from '@libs/ui/theme/normalize';
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Chevron } from './Chevron';
-import { PulsingPlaceholder } from './PulsingPlaceholder';
 
 interface Props {
   title?: string;

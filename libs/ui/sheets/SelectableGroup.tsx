@@ -1,6 +1,6 @@
-import { SelectableChip } from '@libs/ui/elements/SelectableChip';
-import { TriStateCheckbox } from '@libs/ui/elements/TriStateCheckbox';
 import { FontAwesome } from '@libs/ui/icons';
+import { SelectableChip } from '@libs/ui/inputs/SelectableChip';
+import { TriStateCheckbox } from '@libs/ui/inputs/TriStateCheckbox';
 import { Pressable, Text, View } from 'react-native';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { cn } from '@libs/ui/cn';
 import { MaterialIcon } from '@libs/ui/icons';
-import { PlainTextInput } from '@libs/ui/textField/PlainTextInput';
+import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type ComponentProps, useState } from 'react';
 import {

@@ -3,7 +3,7 @@ import { ampli } from '@libs/data-access/ampli';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { DELETE_COMMENT, FETCH_COMMENTS } from '@libs/data-access/operations/commentOperations';
 import { showAlert } from '@libs/platform/dialogs';
-import { NavigationBack } from '@libs/ui/elements/HeaderButtons';
+import { NavigationBack } from '@libs/ui/buttons/HeaderButtons';
 import { IonIcon } from '@libs/ui/icons';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';

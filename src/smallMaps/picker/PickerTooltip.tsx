@@ -1,4 +1,4 @@
-import { TooltipBubble } from '@libs/ui/elements/TooltipBubble';
+import { TooltipBubble } from '@libs/ui/display/TooltipBubble';
 import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 

@@ -3,7 +3,7 @@ import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { CREATE_COMMENT } from '@libs/data-access/operations/commentOperations';
 import { randomId } from '@libs/platform/randomId';
 import { Button } from '@libs/ui/Button';
-import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useState } from 'react';
 import { View } from 'react-native';

@@ -1,6 +1,6 @@
 import { useIsOnline } from '@libs/platform/useIsOnline';
 import { Button } from '@libs/ui/Button';
-import { PulsingPlaceholder } from '@libs/ui/sections/PulsingPlaceholder';
+import { PulsingPlaceholder } from '@libs/ui/display/PulsingPlaceholder';
 import { Text, View } from 'react-native';
 
 interface Props {

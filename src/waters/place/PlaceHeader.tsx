@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { counted } from '@libs/common/format/texts';
 import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/eventOperations';
-import { PlaceIcon } from '@libs/ui/elements/PlaceIcon';
+import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { FontAwesome } from '@libs/ui/icons';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';

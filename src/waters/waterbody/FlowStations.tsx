@@ -6,7 +6,7 @@ import { useUnits } from '@libs/common/units';
 import { ampli } from '@libs/data-access/ampli';
 import type { WaterBodyFlowSitesQuery } from '@libs/data-access/generated/graphql';
 import { WATER_BODY_FLOW_SITES } from '@libs/data-access/operations/flowSites';
-import { PlaceIcon } from '@libs/ui/elements/PlaceIcon';
+import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { ListDivider, ListItem } from '@libs/ui/sheets/list/drawerListKit';
 import type { Feature, Point } from 'geojson';
 import { Fragment } from 'react';

@@ -1,5 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
-import { RenderHtml } from '@libs/ui/elements/RenderHtml';
+import { RenderHtml } from '@libs/ui/display/RenderHtml';
 import type { IonIconName } from '@libs/ui/icons';
 import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { Fragment, type ReactNode } from 'react';

@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { PlaceIcon } from '@libs/ui/elements/PlaceIcon';
+import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { LocalSearchInput } from '@libs/ui/inputs/LocalSearchInput';
 import { Drawer } from '@libs/ui/sheets/Drawer';
 import { DrawerBackdrop } from '@libs/ui/sheets/DrawerBackdrop';

@@ -1,4 +1,4 @@
-import { PlaceIcon } from '@libs/ui/elements/PlaceIcon';
+import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { ListItem } from '@libs/ui/sheets/list/drawerListKit';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { type ButtonVariant, buttonVariants } from '@libs/ui/buttonLooks';
-import { OutlinedButton, StyledButton } from '@libs/ui/StyledButton';
+import { OutlinedButton, StyledButton } from '@libs/ui/buttons/StyledButton';
 import { Text } from '@libs/ui/Text';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { Button, FontAwesome } from '@libs/ui/UiKit';

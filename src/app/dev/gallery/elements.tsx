@@ -1,10 +1,10 @@
-import { RenderHtml } from '@libs/ui/elements/RenderHtml';
-import { ShowMoreTextWrapper } from '@libs/ui/elements/ShowMoreTextWrapper';
-import { IconButton } from '@libs/ui/iconButton/IconButton';
-import { StackedIconButton } from '@libs/ui/iconButton/StackedIconButton';
-import { Image } from '@libs/ui/imageButtons/Image';
-import { ImageButton } from '@libs/ui/imageButtons/ImageButton';
-import { SelectedImageButtonWrapper } from '@libs/ui/imageButtons/SelectedImageButtonWrapper';
+import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
+import { StackedIconButton } from '@libs/ui/buttons/iconButton/StackedIconButton';
+import { Image } from '@libs/ui/buttons/imageButtons/Image';
+import { ImageButton } from '@libs/ui/buttons/imageButtons/ImageButton';
+import { SelectedImageButtonWrapper } from '@libs/ui/buttons/imageButtons/SelectedImageButtonWrapper';
+import { RenderHtml } from '@libs/ui/display/RenderHtml';
+import { ShowMoreTextWrapper } from '@libs/ui/sections/ShowMoreTextWrapper';
 import {
   Chip,
   DividerLarge,

@@ -1,6 +1,6 @@
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { Accordion } from '@libs/ui/sections/Accordion';
 import { ShowMore } from '@libs/ui/sections/ShowMore';
-import { CustomTextInputField } from '@libs/ui/textField/CustomTextInputField';
 import { Button, MaterialIcon } from '@libs/ui/UiKit';
 import { useState } from 'react';
 import { Text, View } from 'react-native';

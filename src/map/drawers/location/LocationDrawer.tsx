@@ -1,8 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
 import { FontAwesome } from '@libs/ui/icons';
-import { DrawerScrollView } from '@libs/ui/sections/DrawerScrollView';
 import { DefaultHeaderV2, getFooterBottomPadding } from '@libs/ui/sheets/DrawerKit';
+import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
 import { ListItemIcon, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -2,7 +2,7 @@ import { sqKmToSqMi } from '@libs/common/format/conversions';
 import { extractTextFromHtml } from '@libs/common/format/extractTextFromHtml';
 import { useUnits } from '@libs/common/units';
 import { ampli } from '@libs/data-access/ampli';
-import { ShowMoreTextWrapper } from '@libs/ui/elements/ShowMoreTextWrapper';
+import { ShowMoreTextWrapper } from '@libs/ui/sections/ShowMoreTextWrapper';
 import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { SectionIcon } from '@/waters/drawer/SectionIcon';

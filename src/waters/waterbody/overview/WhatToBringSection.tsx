@@ -1,4 +1,4 @@
-import { RenderHtml } from '@libs/ui/elements/RenderHtml';
+import { RenderHtml } from '@libs/ui/display/RenderHtml';
 import { ExpandableListItem, ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { Fragment } from 'react';
 import { View } from 'react-native';

@@ -1,8 +1,8 @@
 import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { isBrowser } from '@libs/platform/platformName';
 import { HiddenInReplays } from '@libs/platform/services/crashReports';
-import { ConditionalWrapper } from '@libs/ui/elements/ConditionalWrapper';
-import { IconButton } from '@libs/ui/iconButton/IconButton';
+import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
+import { ConditionalWrapper } from '@libs/ui/ConditionalWrapper';
 import type { IonIconName } from '@libs/ui/icons';
 import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';

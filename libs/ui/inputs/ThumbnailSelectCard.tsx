@@ -1,5 +1,5 @@
 import { cn } from '@libs/ui/cn';
-import { CachedImage } from '@libs/ui/elements/CachedImage';
+import { CachedImage } from '@libs/ui/display/CachedImage';
 import { Pressable, Text } from 'react-native';
 
 interface Props {

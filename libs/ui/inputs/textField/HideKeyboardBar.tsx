@@ -1,4 +1,4 @@
-import { IconButton } from '@libs/ui/iconButton/IconButton';
+import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { InputAccessoryView, Keyboard, View } from 'react-native';
 

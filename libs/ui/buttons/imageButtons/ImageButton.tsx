@@ -1,4 +1,4 @@
-import { OutlinedButton, type OutlinedButtonProps } from '@libs/ui/StyledButton';
+import { OutlinedButton, type OutlinedButtonProps } from '@libs/ui/buttons/StyledButton';
 import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
 import type { ReactNode } from 'react';

@@ -1,6 +1,8 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** The system decides whether the user sees its question, and never tells. */
+/** Whether the system was asked. It decides by itself whether the user sees its question, and never tells. */
 export const askForReview = async () => {
-  if (await isAvailableAsync()) await requestReview();
+  const isAvailable = await isAvailableAsync();
+  if (isAvailable) await requestReview();
+  return isAvailable;
 };

@@ -44,13 +44,15 @@ export const TOWNSHIP_OWNER_EXCEPTIONS = [
   'NMJSVG TOWNSHIP FARMS LLC',
 ];
 
+const publicKeywords = PUBLIC_OWNER_KEYWORDS.map((keyword) => keyword.toUpperCase());
+
 const isPublicOwner = (owner: string) => {
   const name = owner.toUpperCase();
   return (
     ['DIST', 'USA', 'US'].includes(name) ||
     (name.includes('STATE OF') && !name.includes('ESTATE OF')) ||
     (name.includes('TOWNSHIP') && !TOWNSHIP_OWNER_EXCEPTIONS.includes(name)) ||
-    PUBLIC_OWNER_KEYWORDS.some((keyword) => name.includes(keyword))
+    publicKeywords.some((keyword) => name.includes(keyword))
   );
 };
 

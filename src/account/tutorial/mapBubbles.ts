@@ -37,10 +37,6 @@ export const mapBubbles: Partial<Record<TutorialTooltipStep, MapBubble>> = {
     nextButtonText: 'Finish',
     closesDrawers: true,
   },
-  MAP_LAYERS: {
-    title: 'Get info you need',
-    helperText: "Personalize your maps' base layers and more, including weather, cell service, and more.",
-  },
   PRIVATE_WAYPOINT: {
     title: 'Mark your own places',
     helperText: 'Add a waypoint to keep a put-in, a camp or a favorite spot. Only you can see it.',

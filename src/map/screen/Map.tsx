@@ -98,11 +98,12 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
             onPointPress={presses.onPointPress}
             onFlowSitePress={presses.onFlowSitePress}
             onMyPlacePress={presses.onMyPlacePress}
+            onParcelPress={presses.onParcelPress}
           />
           <UserPuck ref={userLocationRef} />
         </MapView>
       </MapHint>
-      <Tools />
+      <Tools onLayersPress={presses.onLayerIconPress} />
       <MapDrawer services={services} />
       <MapTutorial canOpenGauges={canOpen('flow-site')} />
     </View>

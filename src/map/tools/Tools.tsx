@@ -8,6 +8,8 @@ import { useMapContext } from '@/map/state/MapContext';
 import { AboveDrawer } from './AboveDrawer';
 import { Attribution } from './Attribution';
 import { CompassButton } from './CompassButton';
+import { ExplainedTool } from './ExplainedTool';
+import { LayersButton } from './LayersButton';
 import { LocateButton } from './LocateButton';
 import { MapTargetLoadingIndicator } from './MapTargetLoadingIndicator';
 import { PerspectiveButton } from './PerspectiveButton';
@@ -17,7 +19,7 @@ const GAP = 12;
 const BUTTON = 44;
 
 /** The tools over the map. Around them touches reach the map. */
-export const Tools = () => {
+export const Tools = ({ onLayersPress }: { onLayersPress: () => void }) => {
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [mapHeight, setMapHeight] = useState(window.height);
@@ -33,7 +35,21 @@ export const Tools = () => {
         className="absolute items-end gap-2"
         style={{ top: insets.top + normalize(window.height / 24, 'height'), right: insets.right + GAP }}
       >
-        <PerspectiveButton />
+        <ExplainedTool
+          step="TOGGLE_3D"
+          title="Change perspective"
+          helperText="Change dimensions of your map between 2D and 3D."
+        >
+          <PerspectiveButton />
+        </ExplainedTool>
+        <ExplainedTool
+          step="MAP_LAYERS"
+          title="Get info you need"
+          helperText="Personalize your maps' base layers and more, including weather, cell service, and more."
+          accessibilityLabel="Show layers drawer."
+        >
+          <LayersButton onPress={onLayersPress} />
+        </ExplainedTool>
         <MapTargetLoadingIndicator />
         <CompassButton />
       </View>

@@ -1,5 +1,6 @@
 import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
+import { layersDrawers } from '@/map/tools/layers/layersDrawers';
 import { waterDrawers } from '@/waters';
 
 import { locationDrawers } from '../location/locationDrawers';
@@ -8,6 +9,7 @@ import { locationDrawers } from '../location/locationDrawers';
 export const drawerTable: DrawerTable = {
   ...locationDrawers,
   ...waterDrawers,
+  ...layersDrawers,
 };
 
 export const canOpen = (kind: DrawerType) => kind in drawerTable;

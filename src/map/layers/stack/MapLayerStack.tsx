@@ -3,6 +3,7 @@ import { type ComponentProps, memo } from 'react';
 import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
+import { type OnParcelPress, ParcelsLayer } from '@/map/layers/land/ParcelsLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
 import { GeofenceLayer } from '@/map/layers/lines/GeofenceLayer';
 import { LocationPin } from '@/map/layers/selection/LocationPin';
@@ -18,7 +19,7 @@ import { SelectedPoint, SelectedTrail } from './SelectedFeatures';
 /** The handlers must keep their identity, or the whole stack is drawn again. */
 type Props = WaterLayersProps &
   Omit<PointLayersProps, 'isZoomFilteringOn'> &
-  ComponentProps<typeof WaypointIcons> & { isZoomFilteringOn?: boolean };
+  ComponentProps<typeof WaypointIcons> & { isZoomFilteringOn?: boolean; onParcelPress: OnParcelPress };
 
 /**
  * All that the main map draws over its base map, from the bottom up: later ones lie above earlier ones. The stack
@@ -26,12 +27,14 @@ type Props = WaterLayersProps &
  * drawer or a switched layer redraws that line at most.
  */
 export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props }: Props) => {
-  const { isZoomFilteringOn = true, onPointPress, onFlowSitePress, onMyPlacePress } = props;
+  const { isZoomFilteringOn = true, onPointPress, onFlowSitePress, onMyPlacePress, onParcelPress } = props;
   return (
     <>
       <TdAssetLoader />
       {/* Weather and the coverage of carriers */}
       <TerrainLayer />
+      {/* Land lies beneath the waters: on base maps without labels to go by, it would take their taps. */}
+      <ParcelsLayer onPress={onParcelPress} />
       <RiverLayers linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
       {/* The user's routes, then the depths of lakes */}
       <LakeLayers linkedWater={linkedWater} />
@@ -59,7 +62,7 @@ export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props 
       <WaypointIcons onMyPlacePress={onMyPlacePress} />
       {/* Hazards */}
       <LocationPin />
-      {/* Endangered rivers, land, wildfires */}
+      {/* Endangered rivers, wildfires */}
     </>
   );
 });

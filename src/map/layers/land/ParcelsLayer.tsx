@@ -1,0 +1,85 @@
+import { isParcelLayerActive } from '@libs/common/records/parcels';
+import { FillLayer, type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
+import { settings } from '@libs/settings';
+
+import { type Expression, visibleIf } from '@/map/layers/expressions';
+import { useTapMode } from '@/map/layers/useTapMode';
+import { useMapLayersContext } from '@/map/state/MapLayersContext';
+
+import { getMapboxParcelExpression } from './parcelExpression';
+
+export type OnParcelPress = (press: Pick<OnPressEvent, 'features' | 'coordinates'>) => void;
+
+const { host, token, layer } = settings.dataSources.parcels;
+const tiles = [`${host}/api/v1/sources/parcel/layers/${layer}/{z}/{x}/{y}.mvt?token=${token}`];
+
+const green = 'rgba(164, 246, 162, 0.25)';
+const fillColor = getMapboxParcelExpression({
+  publicReturnValue: green,
+  privateReturnValue: 'rgba(247, 34, 34, 0.25)',
+  unknownReturnValue: green,
+});
+
+const literal = (isShown: boolean): Expression => ['literal', isShown] as unknown as Expression;
+
+/** Public land in green, private land in red, and who owns it. Without a visible layer no tiles are loaded. */
+export const ParcelsLayer = ({ onPress }: { onPress: OnParcelPress }) => {
+  const { publicLand, privateLand, landOwner, hasLabels } = useMapLayersContext(
+    ({ visibilities, mapStyleObject }) => ({
+      publicLand: !!visibilities.publicLand,
+      privateLand: !!visibilities.privateLand,
+      landOwner: !!visibilities.landOwner,
+      hasLabels: !mapStyleObject.styleJson,
+    }),
+  );
+  const { isPlacing, isMeasuring } = useTapMode();
+  const isPressable =
+    isParcelLayerActive({ publicLand, privateLand, landOwner }) && !isPlacing && !isMeasuring;
+  const common = {
+    sourceLayerID: layer,
+    // The topographic map has no such layer, and phones would wait for it forever.
+    belowLayerID: hasLabels ? 'poi-label' : undefined,
+  };
+  return (
+    <VectorSource
+      id="regrid-parcels"
+      tileUrlTemplates={tiles}
+      minZoomLevel={12}
+      maxZoomLevel={18}
+      hitbox={{ width: 20, height: 20 }}
+      onPress={
+        isPressable
+          ? ({ features, coordinates }) => features.length > 0 && onPress({ features, coordinates })
+          : undefined
+      }
+    >
+      <FillLayer
+        {...common}
+        id="regrid-parcels"
+        filter={getMapboxParcelExpression({
+          publicReturnValue: literal(publicLand),
+          privateReturnValue: literal(privateLand),
+          unknownReturnValue: literal(publicLand && privateLand),
+        })}
+        style={{ fillColor, fillOutlineColor: 'black', visibility: visibleIf(publicLand || privateLand) }}
+      />
+      <SymbolLayer
+        {...common}
+        id="owners"
+        minZoomLevel={15}
+        style={{
+          textField: ['get', 'owner'],
+          textColor: '#000000',
+          textHaloColor: '#FFFFFF',
+          textHaloWidth: 2,
+          textSize: 14,
+          textPadding: 0,
+          textPitchAlignment: 'viewport',
+          textKeepUpright: false,
+          symbolAvoidEdges: true,
+          visibility: visibleIf(landOwner),
+        }}
+      />
+    </VectorSource>
+  );
+};

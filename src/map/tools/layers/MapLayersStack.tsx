@@ -1,0 +1,62 @@
+import { NavigationBack } from '@libs/ui/buttons/HeaderButtons';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext } from 'react';
+
+import { MapContext } from '@/map/state/MapContext';
+
+import { type LayersPage, layersPages } from './layersPages';
+
+const Stack = createNativeStackNavigator();
+
+const Back = () => {
+  const navigation = useNavigation();
+  // The pages also work where there is no map.
+  const map = useContext(MapContext);
+  const goBack = () => {
+    const isFirst = navigation.getState()?.index === 0;
+    if (!navigation.canGoBack()) {
+      console.warn('There is nothing behind this page:', navigation.getState());
+      return;
+    }
+    if (isFirst && map) {
+      const { setActiveDrawer, reopenDrawerOnFocusRef: reopen } = map.getState();
+      setActiveDrawer({ type: 'layers' });
+      reopen.current = true;
+    }
+    navigation.goBack();
+  };
+  return <NavigationBack onPress={goBack} />;
+};
+
+/** The settings of the map's layers, a page for each family. The way back leads to the layers' drawer. */
+export const MapLayersStack = () => {
+  const colors = useThemeColors();
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerTitle: '',
+        headerShadowVisible: false,
+        headerBackVisible: false,
+        headerStyle: { backgroundColor: colors['background-neutral-01'] },
+        headerLeft: Back,
+      }}
+    >
+      {Object.entries(layersPages).map(([name, Page]) => (
+        <Stack.Screen key={name} name={name} component={Page} />
+      ))}
+    </Stack.Navigator>
+  );
+};
+
+/** Opens a page from the layers' drawer, which then waits for the way back. */
+export const useNavigateToLayersSubDrawer = () => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const map = useContext(MapContext);
+  return (screen: LayersPage, params?: object) => {
+    const suppressed = map?.getState().suppressDrawerReopenRef;
+    if (suppressed) suppressed.current = true;
+    navigation.navigate('LayersStack', { screen, params });
+  };
+};

@@ -1,0 +1,72 @@
+import { getActiveCount, getSummary } from '@/map/layers/toggles/summaries';
+import type { MapLayersContextValue } from '@/map/state/createMapLayersStore';
+
+import { type LayersItem, LayersItemEnum } from '../kit/LayersItemEnum';
+import {
+  conservationFamily,
+  landFamily,
+  type LayerFamily,
+  myContentFamily,
+  poisFamily,
+  routesFamily,
+  waterBodiesFamily,
+} from '../layerFamilies';
+import type { LayersPage } from '../layersPages';
+
+interface Summary {
+  value: string;
+  /** For when the value takes more than a line. */
+  ellipsedValue?: string;
+}
+
+/** A row of the layers' drawer. */
+export interface LayersRow {
+  label: string;
+  name: LayersItem;
+  page: LayersPage;
+  /** A feature flag that must be on. */
+  flag?: string;
+  /** What is on. */
+  summarize: (layers: MapLayersContextValue) => Summary;
+}
+
+/** No row when the map draws nothing of the family. */
+const familyRow = (family: LayerFamily, row: Omit<LayersRow, 'summarize'>): LayersRow[] => {
+  const switches = family.groups.flatMap((group) => group.switches);
+  const keys = new Set(switches.map(({ key }) => String(key)));
+  const summarize = (layers: MapLayersContextValue) => {
+    const visibilities = layers[family.set];
+    const present = Object.entries(visibilities).filter(([key]) => keys.has(key));
+    return {
+      value: getSummary(visibilities, switches, 'key'),
+      ellipsedValue: `${getActiveCount(present)} of ${present.length}`,
+    };
+  };
+  return switches.length > 0 ? [{ ...row, summarize }] : [];
+};
+
+/** Each in the order of the drawer. */
+export const overlayRows: LayersRow[] = [
+  ...familyRow(landFamily, { label: 'Land & Property', name: LayersItemEnum.LAND, page: 'Land' }),
+];
+
+export const customizationRows: LayersRow[] = [
+  ...familyRow(routesFamily, {
+    label: 'Routes',
+    name: LayersItemEnum.ROUTES,
+    page: 'TDRoutes',
+    flag: 'waterbody-routes',
+  }),
+  ...familyRow(waterBodiesFamily, {
+    label: 'Water Bodies',
+    name: LayersItemEnum.WATER_BODIES,
+    page: 'WaterBodies',
+  }),
+  ...familyRow(poisFamily, { label: 'Points of Interest', name: LayersItemEnum.POIS, page: 'POI' }),
+  ...familyRow(myContentFamily, { label: 'My Content', name: LayersItemEnum.MY_CONTENT, page: 'MyContent' }),
+  ...familyRow(conservationFamily, {
+    label: 'Conservation',
+    name: LayersItemEnum.CONSERVATION,
+    page: 'Conservation',
+  }),
+];

@@ -1,0 +1,81 @@
+import type { Picture } from '@libs/ui/assets/picture';
+import { DividerSmall } from '@libs/ui/display/Dividers';
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DetailToggleRow, ToggleRow } from './LayerRows';
+import type { LayersItem } from './LayersItemEnum';
+import { LayersItemIcon } from './LayersItemIcon';
+import { LegendImage } from './LegendImage';
+import { NativeToggle, type OnToggle } from './NativeToggle';
+
+interface TitleProps {
+  title: string;
+  /** With it the title has a switch for the whole page. */
+  onTogglePress?: OnToggle;
+  toggleValue?: boolean;
+}
+
+const Title = ({ title, onTogglePress, toggleValue = false }: TitleProps) => (
+  <View className="min-h-8 flex-row items-center justify-between gap-2">
+    <Text accessibilityRole="header" className="shrink font-primary-700 text-20 text-text-neutral-01">
+      {title}
+    </Text>
+    {onTogglePress && <NativeToggle accessibilityLabel={title} value={toggleValue} onPress={onTogglePress} />}
+  </View>
+);
+
+/** What the layer looks like on the map, with the tile that stands for it in the drawer. */
+const Image = ({ Img, type }: { Img: Picture; type?: LayersItem }) => (
+  <View className="h-40 overflow-hidden rounded-xl">
+    <Img aria-hidden resizeMode="cover" style={{ width: '100%', height: '100%' }} />
+    {type && (
+      <View className="absolute bottom-3 left-3 rounded-lg bg-background-neutral-01">
+        <LayersItemIcon type={type} />
+      </View>
+    )}
+  </View>
+);
+
+const SubHeader = ({ title }: { title: string }) => (
+  <Text accessibilityRole="header" className="mt-2 font-primary-700 text-16 text-text-neutral-02">
+    {title}
+  </Text>
+);
+
+/** Also for other texts that explain a layer. */
+export const descriptionClassName = 'font-secondary-700 text-15 leading-snug text-text-neutral-03';
+
+const Description = ({ text }: { text: string }) => <Text className={descriptionClassName}>{text}</Text>;
+
+const Divider = () => (
+  <View className="my-2">
+    <DividerSmall />
+  </View>
+);
+
+const Page = ({ children }: { children: ReactNode }) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      className="flex-1 bg-background-neutral-01"
+      contentContainerClassName="w-full max-w-150 grow gap-3 self-center px-4 pt-2"
+      contentContainerStyle={{ paddingBottom: bottom + 48 }}
+    >
+      {children}
+    </ScrollView>
+  );
+};
+
+/** A page about one family of layers, made of these parts from the top down. */
+export const LayersDrawerSection = Object.assign(Page, {
+  Title,
+  Image,
+  SubHeader,
+  Description,
+  Divider,
+  ToggleRow,
+  DetailToggleRow,
+  LegendImage,
+});

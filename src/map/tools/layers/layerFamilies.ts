@@ -1,0 +1,83 @@
+import type { Picture } from '@libs/ui/assets/picture';
+
+import { drawnLayers } from '@/map/layers/drawnLayers';
+import { overlayVisibilitiesV2 } from '@/map/state/catalogues/overlayVisibilities';
+import { generatePoiVisibilitiesV2 } from '@/map/state/catalogues/pointVisibilities';
+import { ugcVisibilityGroups } from '@/map/state/catalogues/userContentVisibilities';
+import type { OverlayOption, VisibilityOption } from '@/map/state/catalogues/visibilityGroup';
+
+export type SwitchSet = keyof typeof drawnLayers;
+
+export interface LayerSwitch {
+  /** In its set. */
+  key: string | number;
+  name: string;
+  label: string;
+  image: Picture;
+}
+
+/** Layers that share a page and a row of the drawer. */
+export interface LayerFamily {
+  /** What holds its switches. */
+  set: SwitchSet;
+  groups: { label: string; switches: LayerSwitch[] }[];
+}
+
+interface Group {
+  label: string;
+  labelV2?: string;
+  visibilities: (OverlayOption | VisibilityOption)[];
+}
+
+/** Without what the map doesn't draw yet. */
+const family = (set: SwitchSet, groups: Group[]): LayerFamily => {
+  const drawn: readonly (string | number)[] = drawnLayers[set];
+  return {
+    set,
+    groups: groups
+      .map(({ label, labelV2, visibilities }) => ({
+        label: labelV2 ?? label,
+        switches: visibilities
+          .map((option) => ({
+            key: 'poiId' in option ? option.poiId : option.name,
+            name: option.name,
+            label: ('labelV2' in option && option.labelV2) || String(option.label),
+            image: option.image,
+          }))
+          .filter(({ key }) => drawn.includes(key)),
+      }))
+      .filter(({ switches }) => switches.length > 0),
+  };
+};
+
+const details = 'Layer Details';
+
+const overlays = (group: string, isOfFamily: (name: string) => boolean = () => true) =>
+  family('visibilities', [
+    {
+      label: details,
+      visibilities: overlayVisibilitiesV2
+        .filter(({ name }) => name === group)
+        .flatMap(({ visibilities }) => visibilities)
+        .filter(({ name }) => isOfFamily(name.toLowerCase())),
+    },
+  ]);
+
+const points = generatePoiVisibilitiesV2();
+const isConservation = ({ name }: { name: string }) => name === 'conservationInformation';
+
+export const landFamily = overlays('landLayers');
+export const waterBodiesFamily = overlays('waterLayers', (name) => !/route|bathymetry/.test(name));
+export const routesFamily = overlays('waterLayers', (name) => name.includes('route'));
+export const poisFamily = family(
+  'poiVisibilities',
+  points.filter((group) => !isConservation(group)),
+);
+export const conservationFamily = family(
+  'poiVisibilities',
+  points.filter(isConservation).map((group) => ({ ...group, label: details })),
+);
+export const myContentFamily = family(
+  'ugcVisibilities',
+  ugcVisibilityGroups.map((group) => ({ ...group, label: details })),
+);

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+
+import { ConservationLayerScreen } from './pages/ConservationLayerScreen';
+import { LandLayerScreen } from './pages/LandLayerScreen';
+import { MyContentLayerScreen } from './pages/MyContentLayerScreen';
+import { POILayerScreen } from './pages/POILayerScreen';
+import { TDRoutesLayerScreen } from './pages/TDRoutesLayerScreen';
+import { WaterBodiesLayerScreen } from './pages/WaterBodiesLayerScreen';
+
+/** The pages of `MapLayersStack`, by route. */
+export const layersPages = {
+  Conservation: ConservationLayerScreen,
+  Land: LandLayerScreen,
+  MyContent: MyContentLayerScreen,
+  POI: POILayerScreen,
+  TDRoutes: TDRoutesLayerScreen,
+  WaterBodies: WaterBodiesLayerScreen,
+} satisfies Record<string, ComponentType>;
+
+export type LayersPage = keyof typeof layersPages;

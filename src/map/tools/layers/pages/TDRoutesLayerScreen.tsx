@@ -1,0 +1,16 @@
+import { LayersRoutesImg } from '@libs/ui/assets/ImageAssets';
+
+import { FamilySwitches } from '../FamilySwitches';
+import { LayersDrawerSection } from '../kit/LayersDrawerSection';
+import { LayersItemEnum } from '../kit/LayersItemEnum';
+import { routesFamily } from '../layerFamilies';
+
+export const TDRoutesLayerScreen = () => (
+  <LayersDrawerSection>
+    <LayersDrawerSection.Title title="Routes" />
+    <LayersDrawerSection.Image Img={LayersRoutesImg} type={LayersItemEnum.ROUTES} />
+    <FamilySwitches family={routesFamily} />
+    <LayersDrawerSection.SubHeader title="About Routes" />
+    <LayersDrawerSection.Description text="This layer highlights known paddling sections on rivers and lakes across the country. Each route outlines floatable sections with mapped access points, segment details, and river context to help you plan your trip. Tap on any route to explore mileage, difficulty, and nearby put-ins and takeouts." />
+  </LayersDrawerSection>
+);

@@ -1,8 +1,14 @@
 import { useEffect } from 'react';
-import { useSharedValue, withTiming, type WithTimingConfig } from 'react-native-reanimated';
+import { Easing, useSharedValue, withTiming, type WithTimingConfig } from 'react-native-reanimated';
+
+/** Reanimated's own: it fails where it is given none. */
+const usualEasing = Easing.inOut(Easing.quad);
 
 /** Runs from 0 to 1 when something is switched on and back when it is switched off; at its end from the start. */
-export const useProgress = (isOn: boolean, { duration = 500, easing }: WithTimingConfig = {}) => {
+export const useProgress = (
+  isOn: boolean,
+  { duration = 500, easing = usualEasing }: WithTimingConfig = {},
+) => {
   const progress = useSharedValue(isOn ? 1 : 0);
   useEffect(() => {
     progress.set(withTiming(isOn ? 1 : 0, { duration, easing }));

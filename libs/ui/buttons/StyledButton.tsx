@@ -1,37 +1,26 @@
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
-import type { ComponentProps, ReactNode, Ref } from 'react';
-import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface StyledButtonProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 'style'> {
-  backgroundColor?: string;
-  fullWidth?: boolean;
-  /** How much of the button stays while it is pressed. */
-  activeOpacity?: number;
-  /** Without fading while pressed. */
-  usePressable?: boolean;
+import { PlainButton, type PlainButtonProps } from './PlainButton';
+
+export interface StyledButtonProps extends Omit<PlainButtonProps, 'style'> {
+  /** Over the button's own look. */
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<View>;
-  children?: ReactNode;
 }
 
 /** The button of the screens that are styled by the style theme. New ones take `Button`. */
 export const StyledButton = ({
   backgroundColor = 'transparent',
-  disabled = false,
   fullWidth,
-  activeOpacity = 0.8,
-  usePressable,
   style,
   ...props
 }: StyledButtonProps) => {
   const { borderRadius, spacing } = useStyledTheme();
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={disabled}
+    <PlainButton
       {...props}
-      style={({ pressed }) => [
+      style={[
         {
           alignSelf: 'center',
           flexGrow: 0,
@@ -41,9 +30,8 @@ export const StyledButton = ({
           backgroundColor,
         },
         fullWidth && { width: '100%' },
-        disabled && { opacity: 0.5 },
+        props.disabled && { opacity: 0.5 },
         style,
-        pressed && !usePressable && { opacity: activeOpacity },
       ]}
     />
   );

@@ -1,4 +1,5 @@
 import { cn } from '@libs/ui/cn';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { rowLook } from '@libs/ui/rowLook';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
@@ -16,11 +17,7 @@ interface Props {
 export const FormRow = ({ inline = false, error, className, children }: Props) => (
   <View className={cn(rowLook(inline), className)}>
     {children}
-    {error && (
-      <Text role="alert" className="font-secondary-500 text-xs text-text-danger-01">
-        {error}
-      </Text>
-    )}
+    {error && <ErrorText>{error}</ErrorText>}
   </View>
 );
 

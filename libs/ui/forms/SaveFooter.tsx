@@ -1,11 +1,12 @@
 import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { Button } from '@libs/ui/Button';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { IonIcon } from '@libs/ui/icons';
 import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentProps, ReactNode } from 'react';
-import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 interface Props extends ComponentProps<typeof View> {
@@ -67,11 +68,7 @@ export const SaveFooter = ({
           </Button.Text>
         )}
       </Button>
-      {Boolean(errorText) && (
-        <Text role="alert" className="text-center font-secondary-500 text-xs text-text-danger-01">
-          {errorText}
-        </Text>
-      )}
+      {Boolean(errorText) && <ErrorText className="text-center">{errorText}</ErrorText>}
     </View>
   );
   if (isBottomSheet && animatedFooterPosition)

@@ -1,10 +1,11 @@
 import { Button } from '@libs/ui/Button';
 import type { ButtonVariant } from '@libs/ui/buttonLooks';
 import { cn } from '@libs/ui/cn';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { IonIcon } from '@libs/ui/icons';
 import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
@@ -49,18 +50,14 @@ export const SaveFooterV2 = ({
         <Button.Text>{text || (isEditing ? 'Save' : 'Submit')}</Button.Text>
       </Button>
       {errorText ? (
-        <View role="alert" className="flex-row items-center justify-center gap-1">
+        <View className="flex-row items-center justify-center gap-1">
           <IonIcon name="warning" size={20} className="text-icon-danger-02" />
-          <Text className="shrink text-center font-secondary-500 text-xs text-text-danger-01 underline">
-            {errorText}
-          </Text>
+          <ErrorText className="shrink text-center underline">{errorText}</ErrorText>
         </View>
       ) : (
         errors &&
         Object.keys(errors).length > 0 && (
-          <Text role="alert" className="text-center font-secondary-500 text-xs text-text-danger-01">
-            Please fix the errors above and try again.
-          </Text>
+          <ErrorText className="text-center">Please fix the errors above and try again.</ErrorText>
         )
       )}
       {secondaryComponent}

@@ -1,4 +1,5 @@
 import { cn } from '@libs/ui/cn';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { Pressable, Text, View } from 'react-native';
 
 interface Props<Value extends string | number> {
@@ -70,10 +71,6 @@ export const SelectableTileGroup = <Value extends string | number>({
         );
       })}
     </View>
-    {error && (
-      <Text role="alert" className="font-secondary-500 text-xs text-text-danger-01">
-        {error}
-      </Text>
-    )}
+    {error && <ErrorText>{error}</ErrorText>}
   </View>
 );

@@ -1,7 +1,7 @@
 import { PlainButton } from '@libs/ui/buttons/PlainButton';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
-import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type StyleProp, type TextStyle, View } from 'react-native';
@@ -92,11 +92,7 @@ export const Counter = ({ value = '', placeholder = '', setValue, inputStyles, e
         />
         <Step icon="plus" label="More" target={stepFrom(from, 1, bounds)} setValue={setValue} />
       </View>
-      {error && (
-        <Text type="p3" center style={{ color: colors['text-danger-01'] }}>
-          {error}
-        </Text>
-      )}
+      {error && <ErrorText className="text-center font-secondary-regular text-12">{error}</ErrorText>}
     </View>
   );
 };

@@ -1,7 +1,7 @@
 import { capitalize } from '@libs/common/format/texts';
 import { AnimatedTagButton } from '@libs/ui/buttons/AnimatedTagButton';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
-import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useState } from 'react';
@@ -64,7 +64,6 @@ export const TagInputs = ({
   itemType,
   onAddCustomTag,
 }: Props) => {
-  const colors = useThemeColors();
   const [isAdding, setAdding] = useState(false);
   const add = (text: string) => {
     setAdding(false);
@@ -94,11 +93,7 @@ export const TagInputs = ({
             />
           ))}
       </View>
-      {error && (
-        <Text type="p3" center style={{ color: colors['text-danger-01'] }}>
-          {error}
-        </Text>
-      )}
+      {error && <ErrorText className="text-center font-secondary-regular text-12">{error}</ErrorText>}
     </View>
   );
 };

@@ -1,11 +1,10 @@
-import { isBrowser } from '@libs/platform/platformName';
 import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
-import { ThemeScope } from '@libs/ui/theme/ThemeScope';
-import { useScheme } from '@libs/ui/theme/useTheme';
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+
+import { ModalWindow } from './ModalWindow';
 
 interface Props {
   /** The system's back action, or Escape. Nothing else closes the modal. */
@@ -19,44 +18,40 @@ interface Props {
 export const CustomModal = ({ handleClose, header, subHeader, children }: Props) => {
   const { colors, borderRadius } = useStyledTheme();
   return (
-    // A browser's Modal hears the keyboard only after its animation.
-    <Modal transparent animationType={isBrowser ? 'none' : 'fade'} onRequestClose={handleClose}>
-      {/* It draws elsewhere, out of reach of a scope around it. */}
-      <ThemeScope scheme={useScheme()}>
-        <View className="flex-1 justify-center" style={{ backgroundColor: colors.transparentBackground }}>
-          <View
-            accessibilityViewIsModal
-            role="alertdialog"
-            aria-label={header ?? subHeader}
-            onStartShouldSetResponder={() => true}
-            className="max-h-full w-full max-w-110 shrink self-center"
-            style={{
-              paddingHorizontal: normalize(30),
-              paddingVertical: normalize(30, 'height'),
-            }}
+    <ModalWindow onRequestClose={handleClose}>
+      <View className="flex-1 justify-center" style={{ backgroundColor: colors.transparentBackground }}>
+        <View
+          accessibilityViewIsModal
+          role="alertdialog"
+          aria-label={header ?? subHeader}
+          onStartShouldSetResponder={() => true}
+          className="max-h-full w-full max-w-110 shrink self-center"
+          style={{
+            paddingHorizontal: normalize(30),
+            paddingVertical: normalize(30, 'height'),
+          }}
+        >
+          <ScrollView
+            className="shrink grow-0"
+            style={{ backgroundColor: colors.light, borderRadius: borderRadius[1] }}
+            contentContainerStyle={{ padding: '5%' }}
           >
-            <ScrollView
-              className="shrink grow-0"
-              style={{ backgroundColor: colors.light, borderRadius: borderRadius[1] }}
-              contentContainerStyle={{ padding: '5%' }}
-            >
-              <View style={{ gap: normalize(5, 'height'), marginBottom: normalize(10, 'height') }}>
-                {header && (
-                  <Text type="h1" center color="dark" accessibilityRole="header">
-                    {header}
-                  </Text>
-                )}
-                {subHeader && (
-                  <Text type="h3" center color="dark">
-                    {subHeader}
-                  </Text>
-                )}
-              </View>
-              {children}
-            </ScrollView>
-          </View>
+            <View style={{ gap: normalize(5, 'height'), marginBottom: normalize(10, 'height') }}>
+              {header && (
+                <Text type="h1" center color="dark" accessibilityRole="header">
+                  {header}
+                </Text>
+              )}
+              {subHeader && (
+                <Text type="h3" center color="dark">
+                  {subHeader}
+                </Text>
+              )}
+            </View>
+            {children}
+          </ScrollView>
         </View>
-      </ThemeScope>
-    </Modal>
+      </View>
+    </ModalWindow>
   );
 };

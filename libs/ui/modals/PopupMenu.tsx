@@ -1,9 +1,8 @@
-import { isBrowser } from '@libs/platform/platformName';
 import { normalize } from '@libs/ui/theme/normalize';
-import { ThemeScope } from '@libs/ui/theme/ThemeScope';
-import { useScheme } from '@libs/ui/theme/useTheme';
 import { Fragment, type ReactNode, useState } from 'react';
-import { Modal, Pressable, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+
+import { ModalWindow } from './ModalWindow';
 
 export interface PopupMenuItem {
   label: string;
@@ -27,7 +26,6 @@ export const PopupMenu = ({ items, renderAnchor, className }: Props) => {
   const [anchor, setAnchor] = useState<View | null>(null);
   const [place, setPlace] = useState<{ right: number; top: number }>();
   const window = useWindowDimensions();
-  const scheme = useScheme();
 
   const open = () =>
     anchor?.measureInWindow((x, y, width, height) => {
@@ -46,41 +44,33 @@ export const PopupMenu = ({ items, renderAnchor, className }: Props) => {
       <View ref={setAnchor} collapsable={false} className={className}>
         {renderAnchor(open)}
       </View>
-      {/* A browser's Modal hears the keyboard only after its animation. */}
-      <Modal
-        transparent
-        visible={place !== undefined}
-        animationType={isBrowser ? 'none' : 'fade'}
-        onRequestClose={close}
-      >
-        <ThemeScope scheme={scheme}>
-          <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={close} />
-          <View
-            role="menu"
-            className="absolute min-w-40 rounded-lg bg-background-neutral-01 px-1 shadow-lg"
-            style={[place, { paddingVertical: normalize(2, 'height') }]}
-          >
-            {items.map(({ label, icon, accessibilityLabel = label, onPress }, index) => (
-              <Fragment key={`${index} ${label}`}>
-                {index > 0 && <View className="h-px bg-border-neutral-02" />}
-                <Pressable
-                  role="menuitem"
-                  accessibilityLabel={accessibilityLabel}
-                  className="flex-row items-center gap-3 px-3 active:opacity-60"
-                  style={{ height: itemHeight }}
-                  onPress={() => {
-                    onPress?.();
-                    close();
-                  }}
-                >
-                  {icon}
-                  <Text className="font-secondary-700 text-14 text-text-neutral-01">{label}</Text>
-                </Pressable>
-              </Fragment>
-            ))}
-          </View>
-        </ThemeScope>
-      </Modal>
+      <ModalWindow visible={place !== undefined} onRequestClose={close}>
+        <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={close} />
+        <View
+          role="menu"
+          className="absolute min-w-40 rounded-lg bg-background-neutral-01 px-1 shadow-lg"
+          style={[place, { paddingVertical: normalize(2, 'height') }]}
+        >
+          {items.map(({ label, icon, accessibilityLabel = label, onPress }, index) => (
+            <Fragment key={`${index} ${label}`}>
+              {index > 0 && <View className="h-px bg-border-neutral-02" />}
+              <Pressable
+                role="menuitem"
+                accessibilityLabel={accessibilityLabel}
+                className="flex-row items-center gap-3 px-3 active:opacity-60"
+                style={{ height: itemHeight }}
+                onPress={() => {
+                  onPress?.();
+                  close();
+                }}
+              >
+                {icon}
+                <Text className="font-secondary-700 text-14 text-text-neutral-01">{label}</Text>
+              </Pressable>
+            </Fragment>
+          ))}
+        </View>
+      </ModalWindow>
     </>
   );
 };

@@ -3,15 +3,13 @@ import {
   REGION_COUNTRY_LABEL,
   REGION_COUNTRY_ORDER,
 } from '@libs/common/records/homeRegions';
-import { isBrowser } from '@libs/platform/platformName';
 import { CloseButton } from '@libs/ui/buttons/CloseButton';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { LocalSearchInput } from '@libs/ui/inputs/LocalSearchInput';
-import { ThemeScope } from '@libs/ui/theme/ThemeScope';
-import { useScheme } from '@libs/ui/theme/useTheme';
+import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import { useState } from 'react';
-import { Modal, Pressable, SectionList, Text, View } from 'react-native';
+import { Pressable, SectionList, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface ListProps {
@@ -97,16 +95,13 @@ interface Props extends ListProps {
 }
 
 export const RegionPickerModal = ({ visible, ...list }: Props) => (
-  <Modal
+  <ModalWindow
     visible={visible}
-    // A browser's Modal hears the keyboard only after its animation.
-    animationType={isBrowser ? 'none' : 'slide'}
+    transparent={false}
+    animationType="slide"
     presentationStyle="pageSheet"
     onRequestClose={list.onClose}
   >
-    {/* It draws elsewhere, out of reach of a scope around it. */}
-    <ThemeScope scheme={useScheme()}>
-      <RegionList {...list} />
-    </ThemeScope>
-  </Modal>
+    <RegionList {...list} />
+  </ModalWindow>
 );

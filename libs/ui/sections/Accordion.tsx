@@ -1,6 +1,7 @@
 import { cn } from '@libs/ui/cn';
 import { PulsingPlaceholder } from '@libs/ui/display/PulsingPlaceholder';
 import { normalize } from '@libs/ui/theme/normalize';
+import { useProgress } from '@libs/ui/useProgress';
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -56,10 +57,7 @@ export const Accordion = ({
     if (isOpen !== undefined) setExpanded(isOpen);
   }
 
-  const progress = useSharedValue(isExpanded ? 1 : 0);
-  useEffect(() => {
-    progress.set(withTiming(isExpanded ? 1 : 0, { duration: animationDuration }));
-  }, [animationDuration, isExpanded, progress]);
+  const progress = useProgress(isExpanded, { duration: animationDuration });
 
   const [contentHeight, setContentHeight] = useState(0);
   const height = useSharedValue(0);

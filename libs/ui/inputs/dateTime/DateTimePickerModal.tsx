@@ -1,8 +1,9 @@
 import { Button } from '@libs/ui/Button';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { CustomModal } from '@libs/ui/modals/CustomModal';
 import { format } from 'date-fns/format';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Calendar } from './Calendar';
 import { TimeInput } from './TimeInput';
@@ -35,9 +36,9 @@ export const DateTimePickerModal = ({
         {mode !== 'time' && <Calendar value={picked} onChange={pick} minimumDate={minimumDate} />}
         {mode !== 'date' && <TimeInput value={picked} onChange={pick} />}
         {isTooEarly && (
-          <Text role="alert" className="text-center font-secondary-500 text-xs text-text-danger-01">
+          <ErrorText className="text-center">
             {`Choose a time after ${format(minimumDate, 'MMM d, p')}.`}
-          </Text>
+          </ErrorText>
         )}
         <View className="flex-row gap-2">
           <Button variant="subtle-02" className="flex-1" onPress={onCancel}>

@@ -1,8 +1,10 @@
 import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
-import { useEffect } from 'react';
+import { useProgress } from '@libs/ui/useProgress';
 import { Pressable } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
+
+const rising = { duration: 150, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 
 interface Props {
   text?: string;
@@ -16,10 +18,7 @@ interface Props {
 
 /** Stands in an empty field as its placeholder, and over it once the field is used. */
 export const FloatingLabel = ({ text, isUp, rise, color, height, onPress }: Props) => {
-  const progress = useSharedValue(isUp ? 1 : 0);
-  useEffect(() => {
-    progress.set(withTiming(isUp ? 1 : 0, { duration: 150, easing: Easing.bezier(0.4, 0, 0.2, 1) }));
-  }, [isUp, progress]);
+  const progress = useProgress(isUp, rising);
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.get() * rise }] }));
   return (
     <Animated.View

@@ -1,8 +1,6 @@
-import { isBrowser } from '@libs/platform/platformName';
-import { ThemeScope } from '@libs/ui/theme/ThemeScope';
-import { useScheme } from '@libs/ui/theme/useTheme';
+import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import type { ReactNode } from 'react';
-import { Modal, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionSheetItem } from './ActionSheetItem';
@@ -24,29 +22,25 @@ interface Props {
 const Root = ({ visible, onClose, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    // A browser's Modal hears the keyboard only after its animation.
-    <Modal transparent visible={visible} animationType={isBrowser ? 'none' : 'fade'} onRequestClose={onClose}>
-      {/* It draws elsewhere, out of reach of a scope around it. */}
-      <ThemeScope scheme={useScheme()}>
-        <CloseActionSheet value={onClose}>
-          <View className="flex-1 justify-end">
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Close action sheet"
-              onPress={onClose}
-              className="absolute inset-0 bg-black/50"
-            />
-            <View
-              accessibilityViewIsModal
-              className="mx-4 w-auto max-w-120 gap-2 sm:w-full sm:self-center"
-              style={{ marginBottom: bottom + 8 }}
-            >
-              {children}
-            </View>
+    <ModalWindow visible={visible} onRequestClose={onClose}>
+      <CloseActionSheet value={onClose}>
+        <View className="flex-1 justify-end">
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close action sheet"
+            onPress={onClose}
+            className="absolute inset-0 bg-black/50"
+          />
+          <View
+            accessibilityViewIsModal
+            className="mx-4 w-auto max-w-120 gap-2 sm:w-full sm:self-center"
+            style={{ marginBottom: bottom + 8 }}
+          >
+            {children}
           </View>
-        </CloseActionSheet>
-      </ThemeScope>
-    </Modal>
+        </View>
+      </CloseActionSheet>
+    </ModalWindow>
   );
 };
 

@@ -66,6 +66,15 @@ test('what others share becomes a copy, once', async ({ page }) => {
   await expect(question).toBeHidden();
 });
 
+test('links ask the user, and open the support chat', async ({ page }) => {
+  await openApp(page, { phone: { initialLink: 'tandrel://notifications' } });
+  const explainer = page.getByRole('dialog', { name: 'Allow Notifications' });
+  await explainer.getByRole('button', { name: 'Maybe Later' }).click();
+  await expect(explainer).toBeHidden();
+  await follow(page, 'tandrel://intercom');
+  await expect(page.getByRole('dialog', { name: 'Chat with us' })).toBeVisible();
+});
+
 test('the browser goes back within the app, but never into the last session', async ({ page }) => {
   await openApp(page);
   await tab(page, 'Journal').click();

@@ -1,0 +1,28 @@
+import { LOGIN } from '@libs/data-access/operations/account';
+import { AUTH_KEY, SESSION_COUNT } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
+import { settings } from '@libs/settings';
+import { print } from 'graphql';
+
+/** The user that the local backend always has. */
+const variables = { email: 'paddler@tandrel.example', password: 'river-time' };
+
+/**
+ * So that whoever starts the project for the first time sees the map, not a form. Signing out leads to the
+ * sign-up, and from then on the browser is left alone.
+ */
+export const signInSampleUser = async () => {
+  const isLocal = /^https?:\/\/(127\.0\.0\.1|localhost)\b/.test(settings.backend);
+  if (!isLocal || Storage.getItem(SESSION_COUNT) !== null) return;
+  const response = await fetch(`${settings.backend}/api`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ query: print(LOGIN), variables }),
+  });
+  const { data } = await response.json();
+  if (!data?.login) return;
+  Storage.setItem(AUTH_KEY, data.login);
+  // The steps that lead a new user through the first starts are behind this one.
+  Storage.setItem(SESSION_COUNT, '9');
+  Storage.setItem('locationWhileInUse', 'true');
+};

@@ -8,3 +8,7 @@ export const columnAt = (z: number, longitude: number) => ((longitude + 180) / 3
 
 export const rowAt = (z: number, latitude: number) =>
   ((1 - Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI) / 2) * 2 ** z;
+
+/** In the middle of a row of tiles that are `size` pixels wide. */
+export const metresPerPixel = (z: number, y: number, size: number) =>
+  (Math.cos((latitudeAt(z, y + 0.5) * Math.PI) / 180) * 40_075_017) / 2 ** z / size;

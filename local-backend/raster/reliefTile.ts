@@ -1,5 +1,5 @@
 import type { Look } from '../styles/looks';
-import { latitudeAt } from './mercator';
+import { metresPerPixel } from './mercator';
 import { encodePng } from './png';
 import { terrain } from './terrain';
 
@@ -7,7 +7,7 @@ import { terrain } from './terrain';
 export const reliefTile = (z: number, x: number, y: number, size: number, look: Look): Promise<Buffer> => {
   const heights = terrain(z, x, y, size);
   const side = size + 2;
-  const metres = (Math.cos((latitudeAt(z, y + 0.5) * Math.PI) / 180) * 40_075_017) / 2 ** z / size;
+  const metres = metresPerPixel(z, y, size);
   const land = Buffer.from(look.land.slice(1), 'hex');
   const pixels = new Uint8Array(size * size * 3);
   for (let row = 0, at = 0; row < size; row++)

@@ -1,4 +1,4 @@
-import { latitudeAt } from './mercator';
+import { metresPerPixel } from './mercator';
 import { hash, noise } from './noise';
 import { encodePng } from './png';
 import { terrain } from './terrain';
@@ -34,7 +34,7 @@ const uneven = (u: number, v: number, details: number) => {
 export const satelliteTile = (z: number, x: number, y: number, size: number): Promise<Buffer> => {
   const heights = terrain(z, x, y, size);
   const side = size + 2;
-  const metres = (Math.cos((latitudeAt(z, y + 0.5) * Math.PI) / 180) * 40_075_017) / 2 ** z / size;
+  const metres = metresPerPixel(z, y, size);
   // The pattern is laid out over the whole world, so that neighbouring tiles fit together. One step of it is
   // some 900 m wide.
   const scale = 2 ** (15 - z);

@@ -1,5 +1,6 @@
+import { featureCollection, lineString, point } from '@turf/helpers';
 import { length } from '@turf/length';
-import type { Feature, FeatureCollection, LineString, Point, Position } from 'geojson';
+import type { Point } from 'geojson';
 
 import { rivers } from '../region';
 
@@ -14,20 +15,6 @@ interface TrailPoint {
   sub_id?: string;
 }
 
-const collection = <Geometry extends LineString | Point, Properties>(
-  features: Feature<Geometry, Properties>[],
-): FeatureCollection<Geometry, Properties> => ({ type: 'FeatureCollection', features });
-const line = <P>(coordinates: Position[], properties: P): Feature<LineString, P> => ({
-  type: 'Feature',
-  properties,
-  geometry: { type: 'LineString', coordinates },
-});
-const point = <P>(coordinates: Position, properties: P): Feature<Point, P> => ({
-  type: 'Feature',
-  properties,
-  geometry: { type: 'Point', coordinates },
-});
-
 /** Long enough for a trip, short enough for a weekend. */
 const courses = rivers.features
   .filter(({ geometry }) => geometry.coordinates.length > 120)
@@ -40,19 +27,19 @@ const courses = rivers.features
 const halfway = 50;
 
 /** Each trail has a short route, which ends halfway, and a long one. */
-export const trailLines = collection(
+export const trailLines = featureCollection(
   courses.flatMap(({ id, name, places }) => [
-    line(places.slice(0, halfway + 1), {
+    lineString(places.slice(0, halfway + 1), {
       route_id: id,
       name,
       [`${id}a`]: true,
       [`${id}b`]: true,
     } as TrailLine),
-    line(places.slice(halfway), { route_id: id, name, [`${id}b`]: true } as TrailLine),
+    lineString(places.slice(halfway), { route_id: id, name, [`${id}b`]: true } as TrailLine),
   ]),
 );
 
-export const trailPoints = collection<Point, TrailPoint>(
+export const trailPoints = featureCollection<Point, TrailPoint>(
   courses.flatMap(({ id, places }) => [
     point(places[0]!, { OBJECTID_1: id * 10, Name: 'Start' as const, route_id: id }),
     point(places[halfway]!, {
@@ -66,10 +53,10 @@ export const trailPoints = collection<Point, TrailPoint>(
 );
 
 /** Where boats are carried past a rapid: a path a little beside the river. */
-export const portagePaths = collection(
+export const portagePaths = featureCollection(
   courses.flatMap(({ places }) =>
     [25, 62].map((from) =>
-      line(
+      lineString(
         places
           .slice(from, from + 5)
           .map(([x = 0, y = 0], i) => [x + 0.0012 * Math.sin((i * Math.PI) / 4), y]),
@@ -79,7 +66,7 @@ export const portagePaths = collection(
   ),
 );
 
-export const portagePoints = collection(
+export const portagePoints = featureCollection(
   portagePaths.features.map((path) =>
     point(path.geometry.coordinates[2]!, { length: Number(length(path, { units: 'miles' }).toFixed(2)) }),
   ),

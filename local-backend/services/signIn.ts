@@ -1,5 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 
+import { page } from '../http/page';
 import { failure, json } from '../http/replies';
 import type { Route } from '../http/router';
 
@@ -8,23 +9,18 @@ const codes = new Map<string, { username: string; challenge: string }>();
 
 const html = (text: string) => text.replaceAll(/[&<>"]/g, (character) => `&#${character.codePointAt(0)};`);
 
-const page = (provider: string, query: URLSearchParams) => `<!doctype html>
-<html lang="en">
-  <meta name="viewport" content="width=device-width">
-  <title>Sign in with ${provider}</title>
-  <style>
-    body { font: 16px system-ui; color-scheme: light dark; max-width: 20em; margin: 4em auto; padding: 0 1em }
-    input, button { font: inherit; padding: .6em; margin: .5em 0; box-sizing: border-box; width: 100% }
-  </style>
-  <h1>Sign in with ${provider}</h1>
-  <p>The local backend takes every name.</p>
+/** Everything that was asked goes along to the next step. */
+const signInPage = (provider: string, query: URLSearchParams) =>
+  page(
+    `Sign in with ${provider}`,
+    `<p>The local backend takes every name.</p>
   <form action="/oauth2/continue">
     ${[...query].map(([name, value]) => `<input type="hidden" name="${html(name)}" value="${html(value)}">`).join('')}
     <label>User name <input name="username" value="${provider.toLowerCase()}_1" required></label>
     <button>Continue</button>
     <button name="cancel" value="yes" formnovalidate>Cancel</button>
-  </form>
-</html>`;
+  </form>`,
+  );
 
 const idToken = (username: string) =>
   [
@@ -58,9 +54,7 @@ export const signInRoutes: Route[] = [
     '/oauth2/authorize',
     ({ url }) => {
       const provider = url.searchParams.get('identity_provider') === 'Google' ? 'Google' : 'Apple';
-      return new Response(page(provider, url.searchParams), {
-        headers: { 'content-type': 'text/html; charset=utf-8' },
-      });
+      return signInPage(provider, url.searchParams);
     },
   ],
   [

@@ -1,7 +1,8 @@
+import { featureCollection } from '@turf/helpers';
 import type { Position } from 'geojson';
 
 import { depths } from '../region';
-import { collect, layer, type TileLayer, withProperties } from './layer';
+import { layer, type TileLayer, withProperties } from './layer';
 import { blob } from './shapes';
 
 /** One lake for each state: its tileset, the name that the state gives to depth, and the deepest line. */
@@ -19,7 +20,7 @@ const states: [id: string, property: string, deepest: number, centre: Position][
 
 const invented = ([id, property, deepest, centre]: (typeof states)[number]): TileLayer =>
   layer(id, () =>
-    collect(
+    featureCollection(
       [0, 0.2, 0.4, 0.6, 0.8].map((share) => {
         const area = blob(centre, 4 * (1 - share));
         const isLine = id.includes('Isolines');

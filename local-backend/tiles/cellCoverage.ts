@@ -1,5 +1,7 @@
+import { featureCollection } from '@turf/helpers';
+
 import { grid, towns } from '../region';
-import { collect, layer } from './layer';
+import { layer } from './layer';
 import { areaWhere } from './shapes';
 
 /** How far a mast in a town reaches, in degrees, and which towns a carrier leaves out. */
@@ -23,7 +25,7 @@ export const coverageLayers = Object.fromEntries(
           }),
         );
       const build = () =>
-        collect([{ type: 'Feature' as const, properties: {}, geometry: areaWhere(frame, signal) }]);
+        featureCollection([{ type: 'Feature' as const, properties: {}, geometry: areaWhere(frame, signal) }]);
       return [id, layer(id, build)];
     }),
   ),

@@ -1,4 +1,5 @@
 import { GeoJSONVT, type GeoJSONVTOptions } from '@maplibre/geojson-vt';
+import { featureCollection } from '@turf/helpers';
 import type { Feature, FeatureCollection } from 'geojson';
 
 /** One layer of a tileset. */
@@ -42,13 +43,10 @@ export const layer = (
   };
 };
 
-export const collect = <F extends Feature>(features: F[]) => ({
-  type: 'FeatureCollection' as const,
-  features,
-});
-
 /** The same features with other properties. */
 export const withProperties =
   <P>({ features }: FeatureCollection<Feature['geometry'], P>, change: (properties: P) => object) =>
   (): FeatureCollection =>
-    collect(features.map((feature) => ({ ...feature, properties: { ...change(feature.properties) } })));
+    featureCollection(
+      features.map((feature) => ({ ...feature, properties: { ...change(feature.properties) } })),
+    );

@@ -1,9 +1,10 @@
+import { featureCollection } from '@turf/helpers';
 import type { Feature, Polygon } from 'geojson';
 
 import { hash } from '../raster/noise';
 import { grid } from '../region';
 import { heightAt } from './heightAt';
-import { collect, layer } from './layer';
+import { layer } from './layer';
 
 interface Owner {
   owner?: string;
@@ -67,6 +68,8 @@ export const parcelLayer = (id: string) =>
   layer(
     id,
     () =>
-      collect(Array.from({ length: columns * rows }, (_, i) => parcel(i % columns, Math.floor(i / columns)))),
+      featureCollection(
+        Array.from({ length: columns * rows }, (_, i) => parcel(i % columns, Math.floor(i / columns))),
+      ),
     { maxZoom: 18, from: 12 },
   );

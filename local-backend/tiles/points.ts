@@ -1,37 +1,22 @@
+import { featureCollection, point } from '@turf/helpers';
+
 import { partnerSites, samplingSites } from '../sampleData/samplingSites';
 import { tideStations } from '../sampleData/tideStations';
-import { collect, layer } from './layer';
+import { layer } from './layer';
 
 /** Their ids are the keys of the tide predictions. */
 export const tideStationLayer = layer('d961c4e4760ea7416d53', () =>
-  collect(
-    tideStations.map(({ id, name, place }) => ({
-      type: 'Feature',
-      id: Number(id),
-      properties: { id, name },
-      geometry: { type: 'Point', coordinates: place },
-    })),
+  featureCollection(
+    tideStations.map(({ id, name, place }) => point(place, { id, name }, { id: Number(id) })),
   ),
 );
 
 export const samplingSiteLayer = layer('samplingSites', () =>
-  collect(
-    samplingSites.map((site, i) => ({
-      type: 'Feature',
-      id: i + 1,
-      properties: { ...site },
-      geometry: { type: 'Point', coordinates: [site.Longitude, site.Latitude] },
-    })),
+  featureCollection(
+    samplingSites.map((site, i) => point([site.Longitude, site.Latitude], { ...site }, { id: i + 1 })),
   ),
 );
 
 export const partnerSiteLayer = layer('partnerSites', () =>
-  collect(
-    partnerSites.map((site, i) => ({
-      type: 'Feature',
-      id: i + 1,
-      properties: { ...site },
-      geometry: { type: 'Point', coordinates: [site.long, site.lat] },
-    })),
-  ),
+  featureCollection(partnerSites.map((site, i) => point([site.long, site.lat], { ...site }, { id: i + 1 }))),
 );

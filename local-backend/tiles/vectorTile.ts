@@ -2,9 +2,10 @@ import { gzipSync } from 'node:zlib';
 
 import { geoJSONToTile } from '@maplibre/geojson-vt';
 import { fromGeojsonVt } from '@maplibre/vt-pbf';
+import { featureCollection } from '@turf/helpers';
 import type { Feature } from 'geojson';
 
-import { collect, type TileFeatures } from './layer';
+import { type TileFeatures } from './layer';
 import { layersOf } from './tilesets';
 
 const encode = (layers: Map<string, TileFeatures>): Buffer | undefined => {
@@ -26,6 +27,9 @@ export const vectorTile = (ids: string, z: number, x: number, y: number): Buffer
 export const tileOf = (name: string, features: Feature[], z: number, x: number, y: number) =>
   encode(
     new Map([
-      [name, geoJSONToTile(collect(features), z, x, y, { maxZoom: 18, clip: true, buffer: 64 }).features],
+      [
+        name,
+        geoJSONToTile(featureCollection(features), z, x, y, { maxZoom: 18, clip: true, buffer: 64 }).features,
+      ],
     ]),
   );

@@ -1,13 +1,14 @@
+import { featureCollection } from '@turf/helpers';
 import type { Feature } from 'geojson';
 
 import { abroad, gauges, lakes, places, rivers, type Waters } from '../region';
 import { curatedRoutes, routePoints } from '../region/curatedRoutes';
 import { trailLines } from '../sampleData/paddleTrails';
-import { collect, layer, withProperties } from './layer';
+import { layer, withProperties } from './layer';
 import { middleOf } from './shapes';
 
 const joined = (kind: keyof Waters) => () =>
-  collect(Object.values(abroad).flatMap((waters): Feature[] => waters[kind].features));
+  featureCollection(Object.values(abroad).flatMap((waters): Feature[] => waters[kind].features));
 
 export const waterLayers = {
   rivers: layer('rivers', () => rivers),
@@ -34,13 +35,13 @@ const isDetailedLake = ({ properties }: (typeof lakes.features)[number]) => prop
 export const detailedLayers = {
   rivers: layer(
     'mappopRivers',
-    withProperties(collect(rivers.features.filter(isDetailedRiver)), ({ species, ...river }) => ({
+    withProperties(featureCollection(rivers.features.filter(isDetailedRiver)), ({ species, ...river }) => ({
       ...river,
       target_species: species,
     })),
   ),
   lakes: layer('mappopLakes', () =>
-    collect(
+    featureCollection(
       lakes.features
         .filter(isDetailedLake)
         .map(({ id, properties: { species, areasqkm, ...lake }, geometry }) => ({
@@ -73,7 +74,7 @@ export const namedLayers = {
 };
 
 export const endangeredRivers = layer('endangered-rivers-tandrel-49fe71', () =>
-  collect(
+  featureCollection(
     rivers.features
       .filter(({ properties }) =>
         ['Big Hole River', 'Gallatin River', 'Yellowstone River'].includes(properties.name),

@@ -1,6 +1,7 @@
+import { featureCollection } from '@turf/helpers';
 import type { Position } from 'geojson';
 
-import { collect, layer } from './layer';
+import { layer } from './layer';
 import { blob } from './shapes';
 
 interface Fire {
@@ -62,7 +63,7 @@ const acres = (kilometres: number) => Math.round(Math.PI * kilometres ** 2 * 247
 
 const firesAs = (id: string, list: Fire[], kind: 'area' | 'point') =>
   layer(id, () =>
-    collect(
+    featureCollection(
       list.map(({ place, kilometres, ...fire }, i) => ({
         type: 'Feature',
         id: i + 1,

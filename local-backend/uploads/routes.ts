@@ -2,7 +2,7 @@ import { userOf } from '../graphql/data/users';
 import { fileOf, readBody } from '../http/body';
 import { failure, json } from '../http/replies';
 import type { Route } from '../http/router';
-import { addSpatialFile } from '../userContent';
+import { addSpatialFile } from './addSpatialFile';
 import { readSpatialFile } from './spatialFile';
 import { fileNamed, keepFile, publish, redeem, uploadLimit } from './uploads';
 

@@ -1,7 +1,9 @@
 import type { Photo } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
+import { HOUR, DAY } from './dates';
 import { gauges, hasReadings, readings } from './gauges';
 import { conditionsAt } from './historicalConditions';
+import { sampleUuid } from './sampleUuid';
 import { species } from './species';
 import { sampleUser } from './users';
 import { oneOf, round, vary } from './vary';
@@ -9,9 +11,6 @@ import { waters } from './waters';
 import { weatherAt } from './weather';
 
 export type Catch = Omit<Photo, 'flowSite'> & StoredRecord & { flowSiteId?: string | null };
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 export const locationOf = (longitude: number | string, latitude: number | string) =>
   `SRID=4326;POINT(${longitude} ${latitude})`;
@@ -49,7 +48,7 @@ const caught = (i: number): Catch => {
   const { humidity, visibility, cloudCover, airPressure, moonPhase } = conditions;
   const length = round(9 + 12 * vary(i, 4), 1);
   return {
-    uuid: `00000019-0000-4000-a000-${String(i + 1).padStart(12, '0')}`,
+    uuid: sampleUuid('19', i + 1),
     owner: sampleUser().uuid,
     createdBy: sampleUser().id,
     createdOn: String(time + HOUR),

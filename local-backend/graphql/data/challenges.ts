@@ -1,5 +1,5 @@
 import { Collection, type StoredRecord } from '../store';
-import { timeOf } from './dates';
+import { DAY, timeOf } from './dates';
 import { paddleGroups } from './paddleGroups';
 import { type Paddling, paddlingOf } from './paddling';
 import { ownerOf } from './people';
@@ -25,8 +25,6 @@ export interface Challenge extends StoredRecord {
 export interface Participant extends StoredRecord {
   challengeUuid: string;
 }
-
-const DAY = 86_400_000;
 
 /** Days from now, and places in the list of users; the first of them made it. */
 type Sample = Pick<Challenge, 'title' | 'metric'> &

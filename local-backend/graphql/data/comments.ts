@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { Collection, nextId, type StoredRecord } from '../store';
-import { now } from './dates';
+import { HOUR, now } from './dates';
 import { events } from './events';
 import { journalEntries } from './journal';
 import { paddleGroups } from './paddleGroups';
@@ -29,8 +29,6 @@ export interface Comment extends StoredRecord, Target {
   /** For who has no account any more. */
   author?: { id: number; userName: string };
 }
-
-const HOUR = 3_600_000;
 
 const notes = [
   'Running clear below the bridge. The left channel is the deeper one.',

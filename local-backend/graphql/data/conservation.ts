@@ -1,19 +1,19 @@
 import type { ConservationObservation } from '../../generated/resolvers';
 import { samplingSites } from '../../sampleData/samplingSites';
 import { Collection, type StoredRecord } from '../store';
+import { DAY } from './dates';
+import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
 
 /** `extraNotes` and the like are kept, though nothing asks for them yet. */
 export type Observation = ConservationObservation & StoredRecord & { groupId?: string | null };
-
-const DAY = 86_400_000;
 
 const observation = (number: number, site: number, daysAgo: number): Observation => {
   const { Code, River, Longitude, Latitude } = samplingSites[site]!;
   const time = String(Date.now() - daysAgo * DAY);
   return {
     id: String(810_000 + number),
-    uuid: `00000013-0000-4000-a000-${String(number).padStart(12, '0')}`,
+    uuid: sampleUuid('13', number),
     owner: sampleUser().uuid,
     createdBy: sampleUser().id,
     createdOn: time,
@@ -45,8 +45,7 @@ const observation = (number: number, site: number, daysAgo: number): Observation
   };
 };
 
-const image = (number: number, last: number) =>
-  `00000014-0000-4000-a000-${String(number * 10 + last).padStart(12, '0')}`;
+const image = (number: number, last: number) => sampleUuid('14', number * 10 + last);
 
 export const conservationObservations = new Collection<Observation>('observation', () => [
   { ...observation(1, 0, 4), groupId: 'first-place' },

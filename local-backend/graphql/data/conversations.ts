@@ -2,6 +2,7 @@ import type { Position } from 'geojson';
 
 import { Collection, type StoredRecord } from '../store';
 import { type Answer, answerTo } from './assistantAnswer';
+import { HOUR } from './dates';
 import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
 
@@ -25,8 +26,6 @@ export interface ChatRequest extends StoredRecord {
   polls: number;
   answer?: Answer;
 }
-
-const HOUR = 3_600_000;
 
 const samples = [
   { title: 'Best time for the Gallatin', question: 'When should I paddle the Gallatin River?' },

@@ -1,3 +1,6 @@
+export const HOUR = 3_600_000;
+export const DAY = 24 * HOUR;
+
 /** The milliseconds of a date that the app sent. */
 export const instant = (date: string | Date | null | undefined, otherwise: number) => {
   const time = date ? new Date(date).getTime() : otherwise;

@@ -1,7 +1,7 @@
 import type { Point, Position } from 'geojson';
 
 import { Collection, type StoredRecord } from '../store';
-import { timeOf } from './dates';
+import { DAY, HOUR, timeOf } from './dates';
 import { paddleGroups } from './paddleGroups';
 import { places } from './places';
 import { sampleUuid } from './sampleUuid';
@@ -32,9 +32,6 @@ export interface EventAttendee extends StoredRecord {
   status: string;
   respondedOn: string;
 }
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 export const pointAt = (coordinates: Position): Point => ({ type: 'Point', coordinates });
 

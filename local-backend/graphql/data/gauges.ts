@@ -1,12 +1,10 @@
 import type { Point } from 'geojson';
 
 import { type GaugeProperties, gauges as region } from '../../region';
-import { instant } from './dates';
+import { DAY, HOUR, instant } from './dates';
 import { round, vary } from './vary';
 import { waterById, waters } from './waters';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const MOST_POINTS = 1500;
 
 export interface Gauge extends Omit<GaugeProperties, 'id'> {

@@ -1,13 +1,11 @@
 import type { Position } from 'geojson';
 
 import { stateAt } from '../../region/build/states';
-import { instant } from './dates';
+import { DAY, HOUR, instant } from './dates';
 import { byDistance } from './distance';
 import { waters } from './waters';
 import { moonPhaseAt, offset, weatherAt } from './weather';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 /** Older days, and those to come, have no weather. */
 const longestMemory = 3 * 366 * DAY;
 

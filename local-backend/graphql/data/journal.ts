@@ -1,5 +1,6 @@
 import type { JournalEntry as ApiEntry } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
+import { HOUR, DAY } from './dates';
 import { outings } from './outings';
 import { sampleUuid } from './sampleUuid';
 import { sampleUser, type User, users } from './users';
@@ -10,9 +11,6 @@ export type JournalEntry = Omit<ApiEntry, 'routes' | 'zozedUzors'> &
     routeUuids?: string[] | null;
     zozedUzorUuids?: string[] | null;
   };
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
 

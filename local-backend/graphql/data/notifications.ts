@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { Collection, type StoredRecord } from '../store';
-import { now } from './dates';
+import { HOUR, now } from './dates';
 import { sampleUuid } from './sampleUuid';
 import { nameOf, sampleUser, type User, users } from './users';
 
@@ -16,8 +16,6 @@ export interface Notification extends StoredRecord {
   createdOn: string;
   actorUuid?: string;
 }
-
-const HOUR = 3_600_000;
 
 const hazard = `tandrel://map/hazard?uuid=${sampleUuid('11', 21)}`;
 const club = `tandrel://group/${sampleUuid('21', 1)}`;

@@ -1,4 +1,5 @@
 import { Collection, type StoredRecord } from '../store';
+import { DAY } from './dates';
 import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
 import { vary } from './vary';
@@ -20,8 +21,6 @@ export interface GroupMember extends StoredRecord {
   role: 'admin' | 'member';
   joinedOn: string;
 }
-
-const DAY = 86_400_000;
 
 /** `members` are places in the list of users; the first of them is the admin. */
 type Sample = Partial<PaddleGroup> & { name: string; members: number[] };

@@ -1,10 +1,8 @@
-import { timeOf } from './dates';
+import { DAY, timeOf } from './dates';
 import { type JournalEntry, journalEntries } from './journal';
 import { type Route, routes } from './routes';
 import type { User } from './users';
 import { round } from './vary';
-
-const DAY = 86_400_000;
 
 export const metrics = ['distance', 'route_count', 'unique_waters', 'active_days'] as const;
 

@@ -15,11 +15,6 @@ export const asSeenBy = (viewer: User | undefined, user: User) => {
 /** Of records: whoever wrote, made or joined them. */
 export const ownerOf = ({ owner }: { owner?: string }) => users.find(owner);
 
-export const isOf = (user: User | undefined) => {
-  const uuid = user?.uuid;
-  return ({ owner }: { owner?: string }) => !!uuid && owner === uuid;
-};
-
 export const personByUuid = (uuid: string) => {
   const person = users.find(uuid);
   if (!person) throw new Error('user not found');

@@ -1,12 +1,11 @@
 import type { RivanetReelSubmission } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
+import { DAY } from './dates';
 import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
 import { waters } from './waters';
 
 export type Reel = RivanetReelSubmission & StoredRecord;
-
-const DAY = 86_400_000;
 
 const samples: (Partial<Reel> & { water: number })[] = [
   // Waits for its payment, and can still be deleted.

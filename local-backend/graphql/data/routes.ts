@@ -4,14 +4,13 @@ import type { Position } from 'geojson';
 import type { Route as ApiRoute } from '../../generated/resolvers';
 import { lakes, rivers } from '../../region';
 import { Collection, type StoredRecord } from '../store';
+import { HOUR, DAY } from './dates';
 import { outings } from './outings';
+import { sampleUuid } from './sampleUuid';
 import { sampleUser, users } from './users';
 import { round, vary } from './vary';
 
 export type Route = ApiRoute & StoredRecord;
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 export const milesOf = (coordinates: Position[]) =>
   round(
@@ -43,7 +42,7 @@ const whitewater = {
 };
 
 const image = (last: number, name: string, caption: string | null) => ({
-  uuid: `00000010-0000-4000-a000-${String(last).padStart(12, '0')}`,
+  uuid: sampleUuid('10', last),
   uri: `/pictures/${name}.png`,
   caption,
 });
@@ -115,7 +114,7 @@ const route = ({ line, daysAgo, ...known }: Sample, i: number, owner = sampleUse
   const createdOn = String(Date.now() - daysAgo * DAY);
   return {
     id: String(800_001 + i),
-    uuid: `00000009-0000-4000-a000-${String(i + 1).padStart(12, '0')}`,
+    uuid: sampleUuid('09', i + 1),
     owner: owner.uuid,
     createdBy: owner.id,
     createdOn,

@@ -1,5 +1,6 @@
 import type { CrowdingLevel, ReportRating, ShopCrewRole, ShopLocation } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
+import { DAY } from './dates';
 import { places } from './places';
 import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
@@ -52,7 +53,6 @@ export interface ShopReport extends StoredRecord {
   };
 }
 
-const DAY = 86_400_000;
 const SHOP = '11';
 
 /** The crew begins with the owner and who joined; a third was only invited. */

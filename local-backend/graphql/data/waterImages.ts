@@ -1,4 +1,5 @@
 import type { Image } from './images';
+import { sampleUuid } from './sampleUuid';
 import { vary } from './vary';
 
 const day = 86_400_000;
@@ -7,7 +8,7 @@ const day = 86_400_000;
 export const waterImages = (id: number): Image[] =>
   (['canoe', 'river', 'hills', 'camp', 'missing'] as const)
     .map((picture, i) => ({
-      uuid: `00000005-0000-4000-a000-${String(id * 10 + i).padStart(12, '0')}`,
+      uuid: sampleUuid('05', id * 10 + i),
       uri: `/pictures/${picture}.png`,
       caption: i > 1 ? 'Taken last weekend.' : null,
       attribution: i < 2 ? 'The river guide' : undefined,

@@ -3,6 +3,8 @@ import type { Position } from 'geojson';
 import type { Image, ZozedUzor } from '../../generated/resolvers';
 import { rivers } from '../../region';
 import { Collection, type StoredRecord } from '../store';
+import { DAY } from './dates';
+import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
 
 export type Waypoint = ZozedUzor & StoredRecord;
@@ -25,7 +27,6 @@ export const hazardData = ({ data }: Waypoint): HazardData => {
   }
 };
 
-const DAY = 86_400_000;
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 
 const riverNamed = (name: string) => rivers.features.find(({ properties }) => properties.name === name)!;
@@ -37,7 +38,7 @@ const along = (river: string, share: number): Position => {
 };
 
 const image = (last: number, name: string): Image => ({
-  uuid: `00000012-0000-4000-a000-${String(last).padStart(12, '0')}`,
+  uuid: sampleUuid('12', last),
   uri: `/pictures/${name}.png`,
   caption: null,
 });
@@ -45,7 +46,7 @@ const image = (last: number, name: string): Image => ({
 type Sample = Partial<Waypoint> & { place: Position; days: number; data?: string };
 
 const waypoint = ({ place, days, ...known }: Sample, number: number, owner: User): Waypoint => ({
-  uuid: `00000011-0000-4000-a000-${String(number).padStart(12, '0')}`,
+  uuid: sampleUuid('11', number),
   owner: owner.uuid,
   geometry: JSON.stringify({ type: 'Point', coordinates: place }),
   notes: '',

@@ -1,10 +1,8 @@
 import type { Position } from 'geojson';
 import { getMoonIllumination, getMoonTimes } from 'suncalc';
 
+import { HOUR, DAY } from './dates';
 import { oneOf, round, vary } from './vary';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** A condition code with its words, icon class, cloud cover in percent and rain in inches an hour. */
 const skies = [

@@ -1,11 +1,11 @@
 import type { ZuzIzodOrezedadObservation } from '../../generated/resolvers';
 import { partnerSites } from '../../sampleData/samplingSites';
 import { Collection, type StoredRecord } from '../store';
+import { DAY } from './dates';
+import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
 
 export type PartnerObservation = ZuzIzodOrezedadObservation & StoredRecord;
-
-const DAY = 86_400_000;
 
 const observation = (
   number: number,
@@ -17,7 +17,7 @@ const observation = (
   const time = String(Date.now() - daysAgo * DAY);
   return {
     id: String(820_000 + number),
-    uuid: `00000015-0000-4000-a000-${String(number).padStart(12, '0')}`,
+    uuid: sampleUuid('15', number),
     owner: sampleUser().uuid,
     createdBy: sampleUser().id,
     createdOn: time,
@@ -41,7 +41,7 @@ const observation = (
     notes: 'Redds below the riffle.',
     images: [
       {
-        uuid: `00000016-0000-4000-a000-${String(number).padStart(12, '0')}`,
+        uuid: sampleUuid('16', number),
         uri: '/pictures/river.png',
         caption: 'The riffle',
         subType: 'hatches',

@@ -8,7 +8,7 @@ import {
   participationIn,
   progressOf,
 } from '../data/challenges';
-import { now, timeOf } from '../data/dates';
+import { DAY, now, timeOf } from '../data/dates';
 import { membershipIn, paddleGroups } from '../data/paddleGroups';
 import { metrics, type Paddling, paddlingOf } from '../data/paddling';
 import { page, part } from '../data/pages';
@@ -16,7 +16,6 @@ import { ownerOf } from '../data/people';
 import { users } from '../data/users';
 import { nextId } from '../store';
 
-const DAY = 86_400_000;
 const days: Record<string, number> = { week: 7, month: 30, all_time: Infinity };
 
 const metricNamed = (name: string): keyof Paddling => {

@@ -1,9 +1,10 @@
+import { featureCollection } from '@turf/helpers';
 import type { Feature, Position } from 'geojson';
 
 import { noise } from '../../raster/noise';
 import { cover, grid, lakes, rivers, shades, towns } from '../../region';
 import { heightAt } from '../heightAt';
-import { collect, layer, withProperties } from '../layer';
+import { layer, withProperties } from '../layer';
 import { areaWhere, blob, middleOf } from '../shapes';
 
 export const coverLayer = layer('landcover', () => cover, { tolerance: 6 });
@@ -12,7 +13,7 @@ export const shadeLayer = layer('hillshade', () => shades, { tolerance: 8 });
 /** Large rivers from afar, brooks from near. */
 const riversWhere = (test: (order: number) => boolean) =>
   withProperties(
-    collect(rivers.features.filter(({ properties }) => test(properties.stream_order))),
+    featureCollection(rivers.features.filter(({ properties }) => test(properties.stream_order))),
     ({ name, stream_order }) => ({ name, name_en: name, class: stream_order >= 4 ? 'river' : 'stream' }),
   );
 export const waterways = [
@@ -29,7 +30,7 @@ export const waterways = [
 
 /** Names stand on points of their own: on an area, every tile would repeat them. */
 export const lakeAreas = layer('water', () =>
-  collect(
+  featureCollection(
     lakes.features.flatMap(({ geometry, properties: { name } }): Feature[] => [
       { type: 'Feature', properties: {}, geometry },
       {
@@ -80,7 +81,7 @@ const inland = (lon: number, lat: number) =>
   Math.min(lon - box.w, box.e - lon, lat - box.s, box.n - lat) - 0.12 * noise(lon * 9, lat * 9);
 
 export const protectedLayer = layer('landuse_overlay', () =>
-  collect(
+  featureCollection(
     protectedAreas.flatMap(({ name, type, label, holds }): Feature[] => [
       {
         type: 'Feature',
@@ -98,7 +99,7 @@ export const protectedLayer = layer('landuse_overlay', () =>
 
 /** A park for every town, and a cemetery at its edge. */
 export const landUse = layer('landuse', () =>
-  collect(
+  featureCollection(
     towns.features.flatMap(({ geometry: { coordinates }, properties: { symbolrank } }): Feature[] => {
       const [lon, lat] = coordinates as [number, number];
       const size = 0.15 + (14 - symbolrank) * 0.05;

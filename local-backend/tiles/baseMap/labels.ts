@@ -1,14 +1,8 @@
-import type { Feature, Point, Position } from 'geojson';
+import { featureCollection, point } from '@turf/helpers';
 
 import { peaks, towns } from '../../region';
-import { collect, layer } from '../layer';
+import { layer } from '../layer';
 import { countryMiddles, stateMiddles } from './outlines';
-
-const point = (coordinates: Position, properties: object): Feature<Point> => ({
-  type: 'Feature',
-  properties: { ...properties },
-  geometry: { type: 'Point', coordinates },
-});
 
 const abbreviations: Record<string, string> = Object.fromEntries(
   (
@@ -71,7 +65,7 @@ const settlement = (name: string, symbolrank: number, isCapital?: boolean) => ({
 });
 
 export const placeLabels = layer('place_label', () =>
-  collect([
+  featureCollection([
     ...towns.features.map(({ properties, geometry }) =>
       point(geometry.coordinates, settlement(properties.name, properties.symbolrank)),
     ),
@@ -100,7 +94,7 @@ const parks: [name: string, lon: number, lat: number][] = [
 ];
 
 export const pointLabels = layer('poi_label', () =>
-  collect([
+  featureCollection([
     ...peaks.features.map(({ properties: { name, height }, geometry }, i) =>
       point(geometry.coordinates, {
         class: 'landmark',
@@ -133,7 +127,7 @@ const landforms: [name: string, lon: number, lat: number, rank: number][] = [
 ];
 
 export const landformLabels = layer('natural_label', () =>
-  collect(
+  featureCollection(
     landforms.map(([name, lon, lat, sizerank]) =>
       point([lon, lat], { class: 'landform', name, name_en: name, sizerank }),
     ),

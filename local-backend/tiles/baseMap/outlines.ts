@@ -3,34 +3,31 @@ import { createRequire } from 'node:module';
 
 import { area } from '@turf/area';
 import { centerOfMass } from '@turf/center-of-mass';
-import type { Feature, MultiPolygon, Polygon, Position } from 'geojson';
-import { feature, mesh } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
+import { feature, featureCollection } from '@turf/helpers';
+import type { FeatureCollection, MultiPolygon, Polygon, Position } from 'geojson';
+import { feature as featuresOf, mesh } from 'topojson-client';
 
-import { collect, layer, type TileFeatures, type TileLayer } from '../layer';
+import { layer, type TileFeatures, type TileLayer } from '../layer';
 
-type Named = GeometryCollection<{ name: string }>;
-type Atlas<Name extends string> = Topology<Record<Name, Named>>;
+type Atlas = Parameters<typeof mesh>[0];
 
 const { resolve } = createRequire(import.meta.url);
-const read = <T>(file: string): T => JSON.parse(readFileSync(resolve(file), 'utf8'));
+const read = (file: string): Atlas => JSON.parse(readFileSync(resolve(file), 'utf8'));
 
-const states = read<Atlas<'states'>>('us-atlas/states-10m.json');
-const countries = read<Atlas<'countries' | 'land'>>('world-atlas/countries-50m.json');
+const states = read('us-atlas/states-10m.json');
+const countries = read('world-atlas/countries-50m.json');
 
-/** Borders between two areas; coasts are none. */
+const areasOf = (atlas: Atlas, map: string) =>
+  featuresOf(atlas, atlas.objects[map]!) as FeatureCollection<Polygon | MultiPolygon, { name: string }>;
+
+/** Lines between two areas; coasts are none. */
+const bordersOf = (atlas: Atlas, map: string) =>
+  mesh(atlas, atlas.objects[map] as Parameters<typeof mesh>[1], (one, other) => one !== other);
+
 export const borders = layer('admin', () =>
-  collect([
-    {
-      type: 'Feature',
-      properties: { admin_level: 0 },
-      geometry: mesh(countries, countries.objects.countries, (a, b) => a !== b),
-    },
-    {
-      type: 'Feature',
-      properties: { admin_level: 1 },
-      geometry: mesh(states, states.objects.states, (a, b) => a !== b),
-    },
+  featureCollection([
+    feature(bordersOf(countries, 'countries'), { admin_level: 0 }),
+    feature(bordersOf(states, 'states'), { admin_level: 1 }),
   ]),
 );
 
@@ -49,8 +46,8 @@ const flattened = (shore: Position[]): Position[] => {
 const land = layer(
   'water',
   () =>
-    collect(
-      feature(countries, countries.objects.land).features.map((each) => {
+    featureCollection(
+      areasOf(countries, 'land').features.map((each) => {
         const { coordinates } = each.geometry as MultiPolygon;
         const shores = coordinates.map((rings) => rings.map(flattened));
         return { ...each, geometry: { type: 'MultiPolygon', coordinates: shores } };
@@ -89,17 +86,17 @@ export const ocean: TileLayer = {
   },
 };
 
-const largestPart = (shape: Feature<Polygon | MultiPolygon>): Polygon => {
-  if (shape.geometry.type === 'Polygon') return shape.geometry;
-  const parts = shape.geometry.coordinates.map((coordinates): Polygon => ({ type: 'Polygon', coordinates }));
+const largestPart = (shape: Polygon | MultiPolygon): Polygon => {
+  if (shape.type === 'Polygon') return shape;
+  const parts = shape.coordinates.map((coordinates): Polygon => ({ type: 'Polygon', coordinates }));
   return parts.toSorted((a, b) => area(b) - area(a))[0]!;
 };
 
-const middles = (atlas: Topology, objects: Named) =>
-  feature(atlas, objects).features.map((each) => ({
-    name: each.properties.name,
-    middle: centerOfMass(largestPart(each as Feature<Polygon | MultiPolygon>)).geometry.coordinates,
+const middles = (atlas: Atlas, map: string) =>
+  areasOf(atlas, map).features.map(({ properties: { name }, geometry }) => ({
+    name,
+    middle: centerOfMass(largestPart(geometry)).geometry.coordinates,
   }));
 
-export const stateMiddles = () => middles(states, states.objects.states);
-export const countryMiddles = () => middles(countries, countries.objects.countries);
+export const stateMiddles = () => middles(states, 'states');
+export const countryMiddles = () => middles(countries, 'countries');

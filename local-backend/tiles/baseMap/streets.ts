@@ -1,17 +1,18 @@
+import { featureCollection } from '@turf/helpers';
 import type { Feature, Polygon, Position } from 'geojson';
 
 import { hash } from '../../raster/noise';
 import { roads, towns } from '../../region';
-import { collect, layer } from '../layer';
+import { layer } from '../layer';
 
 const isHighway = (kind: string) => ['motorway', 'primary', 'secondary'].includes(kind);
 
 const highways = layer('road', () =>
-  collect(roads.features.filter(({ properties }) => isHighway(properties.class))),
+  featureCollection(roads.features.filter(({ properties }) => isHighway(properties.class))),
 );
 const backRoads = layer(
   'road',
-  () => collect(roads.features.filter(({ properties }) => !isHighway(properties.class))),
+  () => featureCollection(roads.features.filter(({ properties }) => !isHighway(properties.class))),
   { from: 9 },
 );
 
@@ -35,7 +36,7 @@ const streetName = (away: number, isAvenue: boolean) => {
 const townStreets = layer(
   'road',
   () =>
-    collect(
+    featureCollection(
       towns.features.flatMap(({ geometry: { coordinates }, properties: { symbolrank } }) => {
         const [lon, lat] = coordinates as [number, number];
         const half = blocksOf(symbolrank) / 2;
@@ -83,7 +84,7 @@ const house = ([west, south]: Position, [width, height]: Position): Polygon => {
 export const buildings = layer(
   'building',
   () =>
-    collect(
+    featureCollection(
       towns.features.flatMap(({ geometry: { coordinates }, properties: { symbolrank } }, town) => {
         const blocks = blocksOf(symbolrank);
         const [width, height] = block as [number, number];
@@ -121,7 +122,7 @@ const runways: Position[][] = [
 ];
 
 export const airfields = layer('aeroway', () =>
-  collect(
+  featureCollection(
     runways.flatMap((coordinates): Feature[] => {
       const [[lon, lat], [endLon, endLat]] = coordinates as [[number, number], [number, number]];
       return [

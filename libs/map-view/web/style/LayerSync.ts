@@ -19,7 +19,7 @@ const isSameLayer = (one: LayerNode, other: LayerNode) =>
   one.sourceID === other.sourceID &&
   one.sourceLayerID === other.sourceLayerID;
 
-const specification = (node: LayerNode, { paint, layout }: LayerValues) =>
+const styleLayer = (node: LayerNode, { paint, layout }: LayerValues) =>
   ({
     id: node.id,
     type: node.type,
@@ -79,7 +79,7 @@ export class LayerSync {
     if (applied && (this.map.getLayer(node.id) || isEqual(applied.node, node))) return;
     const values = valuesOf(node);
     const above = order.slice(order.indexOf(node.id) + 1).find((id) => this.map.getLayer(id));
-    this.map.addLayer(specification(node, values), above);
+    this.map.addLayer(styleLayer(node, values), above);
     this.applied.set(node.id, { node, values, original: noValues() });
     this.counters.writes += 1;
   }

@@ -32,6 +32,64 @@ export const FLOW_STATION_HISTORY = graphql(`
   }
 `);
 
+export const NORMAL_DAY_FRAGMENT = graphql(`
+  fragment NormalDayFields on NormalDay {
+    dayOfYear
+    value
+    sampleCount
+  }
+`);
+
+export const NORMAL_SERIES_FRAGMENT = graphql(`
+  fragment NormalSeriesFields on NormalSeries {
+    mean {
+      dayOfYear
+      value
+      sampleCount
+      periodOfRecord {
+        start
+        end
+      }
+    }
+    min {
+      ...NormalDayFields
+    }
+    max {
+      ...NormalDayFields
+    }
+    median {
+      ...NormalDayFields
+    }
+    p05 {
+      ...NormalDayFields
+    }
+    p10 {
+      ...NormalDayFields
+    }
+    p20 {
+      ...NormalDayFields
+    }
+    p25 {
+      ...NormalDayFields
+    }
+    p50 {
+      ...NormalDayFields
+    }
+    p75 {
+      ...NormalDayFields
+    }
+    p80 {
+      ...NormalDayFields
+    }
+    p90 {
+      ...NormalDayFields
+    }
+    p95 {
+      ...NormalDayFields
+    }
+  }
+`);
+
 /** What is usual for each day of the year. */
 export const STATION_NORMALS = graphql(`
   query StationNormals($stationId: String!, $startDate: String!, $endDate: String!) {
@@ -47,217 +105,13 @@ export const STATION_NORMALS = graphql(`
       }
       normals {
         flow {
-          mean {
-            dayOfYear
-            value
-            sampleCount
-            periodOfRecord {
-              start
-              end
-            }
-          }
-          min {
-            dayOfYear
-            value
-            sampleCount
-          }
-          max {
-            dayOfYear
-            value
-            sampleCount
-          }
-          median {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p05 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p10 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p20 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p25 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p50 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p75 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p80 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p90 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p95 {
-            dayOfYear
-            value
-            sampleCount
-          }
+          ...NormalSeriesFields
         }
         temp {
-          mean {
-            dayOfYear
-            value
-            sampleCount
-            periodOfRecord {
-              start
-              end
-            }
-          }
-          min {
-            dayOfYear
-            value
-            sampleCount
-          }
-          max {
-            dayOfYear
-            value
-            sampleCount
-          }
-          median {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p05 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p10 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p20 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p25 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p50 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p75 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p80 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p90 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p95 {
-            dayOfYear
-            value
-            sampleCount
-          }
+          ...NormalSeriesFields
         }
         depth {
-          mean {
-            dayOfYear
-            value
-            sampleCount
-            periodOfRecord {
-              start
-              end
-            }
-          }
-          min {
-            dayOfYear
-            value
-            sampleCount
-          }
-          max {
-            dayOfYear
-            value
-            sampleCount
-          }
-          median {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p05 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p10 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p20 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p25 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p50 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p75 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p80 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p90 {
-            dayOfYear
-            value
-            sampleCount
-          }
-          p95 {
-            dayOfYear
-            value
-            sampleCount
-          }
+          ...NormalSeriesFields
         }
       }
     }

@@ -11,22 +11,49 @@ export const FLOW_FRAGMENT = graphql(`
   }
 `);
 
+/** The latest readings of a gauge with its place. */
+export const READINGS_FRAGMENT = graphql(`
+  fragment Readings on FlowData {
+    id
+    siteId
+    noaaId
+    geometry
+    name
+    flow {
+      amount
+      unit
+      lastUpdated
+    }
+    temperature {
+      amount
+      unit
+      lastUpdated
+    }
+  }
+`);
+
+export const FLOW_SITE_FRAGMENT = graphql(`
+  fragment FlowSiteFields on FlowSite {
+    agencyCode
+    createdOn
+    geometry
+    id
+    isEnabled
+    name
+    network
+    siteId
+    siteTypeCd
+    noaaId
+    stateCd
+    updatedOn
+    webcamUrl
+  }
+`);
+
 export const FLOW_SITE_BY_ID = graphql(`
   query FlowSite($flowSiteId: ID!) {
     flowSite(id: $flowSiteId) {
-      agencyCode
-      createdOn
-      geometry
-      id
-      isEnabled
-      name
-      network
-      siteId
-      siteTypeCd
-      noaaId
-      stateCd
-      updatedOn
-      webcamUrl
+      ...FlowSiteFields
     }
   }
 `);
@@ -35,19 +62,7 @@ export const FLOW_SITE_BY_ID = graphql(`
 export const FLOW_SITE_BY_SITE_ID = graphql(`
   query FlowSiteBySiteId($siteId: String!) {
     flowSiteBySiteId(siteId: $siteId) {
-      agencyCode
-      createdOn
-      geometry
-      id
-      isEnabled
-      name
-      network
-      siteId
-      siteTypeCd
-      noaaId
-      stateCd
-      updatedOn
-      webcamUrl
+      ...FlowSiteFields
     }
   }
 `);
@@ -55,19 +70,7 @@ export const FLOW_SITE_BY_SITE_ID = graphql(`
 export const FLOW_SITE_BY_UUID = graphql(`
   query FlowSiteByUuid($uuid: String!) {
     flowSiteByUuid(uuid: $uuid) {
-      agencyCode
-      createdOn
-      geometry
-      id
-      isEnabled
-      name
-      network
-      siteId
-      siteTypeCd
-      noaaId
-      stateCd
-      updatedOn
-      webcamUrl
+      ...FlowSiteFields
     }
   }
 `);
@@ -93,21 +96,7 @@ export const FETCH_FLOW_DATA = graphql(`
 export const FETCH_WATER_FLOW_SITES = graphql(`
   query fetchWaterFlowSites($bodyOfWaterId: ID!) {
     bodyOfWaterFlowSites(bodyOfWaterId: $bodyOfWaterId) {
-      id
-      siteId
-      noaaId
-      geometry
-      name
-      flow {
-        amount
-        unit
-        lastUpdated
-      }
-      temperature {
-        amount
-        unit
-        lastUpdated
-      }
+      ...Readings
     }
   }
 `);
@@ -152,21 +141,7 @@ export const FETCH_HYDROLOGY_FLOW_SITES = anonymous(
   graphql(`
     query FetchHydrologyFlowSites($geometry: GraphQLJSON!) {
       nearbyFlowSites(geometry: $geometry) {
-        id
-        siteId
-        noaaId
-        geometry
-        name
-        flow {
-          amount
-          unit
-          lastUpdated
-        }
-        temperature {
-          amount
-          unit
-          lastUpdated
-        }
+        ...Readings
       }
     }
   `),

@@ -1,5 +1,23 @@
 import { graphql } from '../generated';
 
+export const IMAGE_FRAGMENT = graphql(`
+  fragment ImageFields on Image {
+    uuid
+    uri
+    caption
+    attribution
+    createdBy
+    createdByUsername
+    createdOn
+    ugc {
+      id
+    }
+    isPrimary
+    isLegacy
+    isContributor
+  }
+`);
+
 /** Where to send a picture, and where everybody can read it then. */
 export const GENERATE_SIGNED_UPLOAD_URL = graphql(`
   mutation GenerateSignedUploadUrl($filePrivacy: FilePrivacy!, $imageType: String!) {

@@ -1,5 +1,28 @@
 import { graphql } from '../generated';
 
+export const FOLLOWED_CONDITION_FRAGMENT = graphql(`
+  fragment FollowedConditionFields on followedCondition {
+    uuid
+    name
+    waterName
+    coordinates
+    createdOn
+    updatedOn
+    order
+    pointOfInterestId
+    zozedUzorId
+    zozedUzor {
+      uuid
+    }
+    idealConditions {
+      uuid
+      conditionType
+      from
+      to
+    }
+  }
+`);
+
 export const FOLLOWED_FLOW_STATION_DATA_FRAGMENT = graphql(`
   fragment followedFlowStationData on FollowedFlowStation {
     uuid
@@ -49,24 +72,7 @@ export const MY_WATERS = graphql(`
       ...followedFlowStationData
     }
     followedConditions {
-      uuid
-      name
-      waterName
-      coordinates
-      createdOn
-      updatedOn
-      order
-      pointOfInterestId
-      zozedUzorId
-      zozedUzor {
-        uuid
-      }
-      idealConditions {
-        uuid
-        conditionType
-        from
-        to
-      }
+      ...FollowedConditionFields
     }
   }
 `);
@@ -117,24 +123,7 @@ export const UPDATE_MY_WATER_CARDS_ORDER = graphql(`
 export const FOLLOW_CONDITION = graphql(`
   mutation FollowCondition($input: FollowConditionInput!) {
     followCondition(input: $input) {
-      uuid
-      name
-      waterName
-      coordinates
-      createdOn
-      updatedOn
-      order
-      pointOfInterestId
-      zozedUzorId
-      zozedUzor {
-        uuid
-      }
-      idealConditions {
-        uuid
-        conditionType
-        from
-        to
-      }
+      ...FollowedConditionFields
     }
   }
 `);
@@ -180,24 +169,7 @@ export const DELETE_FOLLOWED_CONDITION = graphql(`
 export const SAVE_SHARED_CONDITION = graphql(`
   mutation SaveSharedCondition($uuid: ID!) {
     saveSharedCondition(uuid: $uuid) {
-      uuid
-      name
-      waterName
-      coordinates
-      createdOn
-      updatedOn
-      order
-      pointOfInterestId
-      zozedUzorId
-      zozedUzor {
-        uuid
-      }
-      idealConditions {
-        uuid
-        conditionType
-        from
-        to
-      }
+      ...FollowedConditionFields
     }
   }
 `);

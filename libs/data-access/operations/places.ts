@@ -12,19 +12,7 @@ export const POINT_OF_INTEREST_FRAGMENT = graphql(`
     url
     address
     images {
-      uuid
-      uri
-      caption
-      attribution
-      createdBy
-      createdByUsername
-      createdOn
-      ugc {
-        id
-      }
-      isPrimary
-      isLegacy
-      isContributor
+      ...ImageFields
     }
     pointOfInterestType {
       id

@@ -1,5 +1,37 @@
 import { graphql } from '../generated';
 
+export const SPECIES_CONTENT_FRAGMENT = graphql(`
+  fragment SpeciesContentFields on SpeciesContent {
+    id
+    state
+    species
+    generalDescription
+    scientificName
+    alternateNames
+    targetStrategy
+    essentialGearConventional
+    essentialGearFly
+    seasons
+    techniques
+    luresBaitsConventional
+    luresBaitsFly
+    waterConditions
+    keyLocations
+    habitatDistribution
+    specificSpots
+    physicalDescription
+    diet
+    behaviorPatterns
+    conservationStatus
+    sizeLimits
+    bagLimits
+    seasonDates
+    specialRules
+    additionalNotes
+    stateUuid
+  }
+`);
+
 export const FETCH_SPECIES_LIST = graphql(`
   query Species($isEnabledFilter: Boolean, $isEnabledJournal: Boolean) {
     speciesList(isEnabledFilter: $isEnabledFilter, isEnabledJournal: $isEnabledJournal) {
@@ -17,33 +49,7 @@ export const FETCH_SPECIES_LIST = graphql(`
 export const GET_SPECIES_CONTENT_BY_SPECIES = graphql(`
   query GetSpeciesContentBySpecies($species: String!) {
     speciesContentBySpecies(species: $species) {
-      id
-      state
-      species
-      generalDescription
-      scientificName
-      alternateNames
-      targetStrategy
-      essentialGearConventional
-      essentialGearFly
-      seasons
-      techniques
-      luresBaitsConventional
-      luresBaitsFly
-      waterConditions
-      keyLocations
-      habitatDistribution
-      specificSpots
-      physicalDescription
-      diet
-      behaviorPatterns
-      conservationStatus
-      sizeLimits
-      bagLimits
-      seasonDates
-      specialRules
-      additionalNotes
-      stateUuid
+      ...SpeciesContentFields
     }
   }
 `);
@@ -51,33 +57,7 @@ export const GET_SPECIES_CONTENT_BY_SPECIES = graphql(`
 export const GET_SPECIES_CONTENT_BY_SPECIES_AND_STATE = graphql(`
   query GetSpeciesContentBySpeciesAndState($species: String!, $state: String!) {
     speciesContentBySpeciesAndState(species: $species, state: $state) {
-      id
-      state
-      species
-      generalDescription
-      scientificName
-      alternateNames
-      targetStrategy
-      essentialGearConventional
-      essentialGearFly
-      seasons
-      techniques
-      luresBaitsConventional
-      luresBaitsFly
-      waterConditions
-      keyLocations
-      habitatDistribution
-      specificSpots
-      physicalDescription
-      diet
-      behaviorPatterns
-      conservationStatus
-      sizeLimits
-      bagLimits
-      seasonDates
-      specialRules
-      additionalNotes
-      stateUuid
+      ...SpeciesContentFields
     }
   }
 `);

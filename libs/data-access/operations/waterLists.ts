@@ -1,6 +1,28 @@
 import { anonymous } from '../anonymous';
 import { graphql } from '../generated';
 
+export const LISTED_WATER_FRAGMENT = graphql(`
+  fragment ListedWater on BodyOfWater {
+    id
+    name
+    states
+    geometry
+    waterType
+    centerOfWater {
+      type
+      coordinates
+    }
+    fishRangeMin
+    fishRangeMax
+    length
+    distance
+    flowDirectionCoords {
+      type
+      coordinates
+    }
+  }
+`);
+
 export const PAGINATED_BODIES_OF_WATER = graphql(`
   query PaginatedBodiesOfWater(
     $page: Int
@@ -41,19 +63,7 @@ export const PAGINATED_BODIES_OF_WATER = graphql(`
           coordinates
         }
         imagesV2 {
-          uuid
-          uri
-          caption
-          attribution
-          createdBy
-          createdByUsername
-          createdOn
-          ugc {
-            id
-          }
-          isPrimary
-          isLegacy
-          isContributor
+          ...ImageFields
         }
       }
       hasNextPage
@@ -145,23 +155,7 @@ export const ALL_BODIES_OF_WATER = anonymous(
   graphql(`
     query AllBodiesOfWater($userLocation: Coordinates) {
       bodiesOfWater(userLocation: $userLocation) {
-        id
-        name
-        states
-        geometry
-        waterType
-        centerOfWater {
-          type
-          coordinates
-        }
-        fishRangeMin
-        fishRangeMax
-        length
-        distance
-        flowDirectionCoords {
-          type
-          coordinates
-        }
+        ...ListedWater
       }
     }
   `),
@@ -196,23 +190,7 @@ export const BODIES_OF_WATER_IN_BOUNDS = anonymous(
   graphql(`
     query BodiesOfWaterInBounds($nwLat: String!, $nwLong: String!, $seLat: String!, $seLong: String!) {
       bodiesOfWaterInBounds(nwLat: $nwLat, nwLong: $nwLong, seLat: $seLat, seLong: $seLong) {
-        id
-        name
-        states
-        geometry
-        waterType
-        centerOfWater {
-          type
-          coordinates
-        }
-        fishRangeMin
-        fishRangeMax
-        length
-        distance
-        flowDirectionCoords {
-          type
-          coordinates
-        }
+        ...ListedWater
       }
     }
   `),

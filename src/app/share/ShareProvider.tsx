@@ -1,3 +1,4 @@
+import { requestReview } from '@libs/common/app/requestReview';
 import { shareItem, USER_CANCELLED } from '@libs/common/app/shareItem';
 import { type ShareEntity, ShareEntityContext } from '@libs/ui/sheets/ShareEntityContext';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
@@ -15,6 +16,7 @@ export const ShareProvider = ({ children }: PropsWithChildren) => {
       const result = await shareItem(entity);
       if (result.success) {
         success?.();
+        if (entity.deeplinkPath.startsWith('waypoint/')) requestReview('sharedWaypoint');
         return;
       }
       failure?.(result.error || 'Share failed');

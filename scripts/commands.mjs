@@ -37,7 +37,7 @@ const end = (child) => {
   }
 };
 
-export const endAll = () => running.forEach(end);
+const endAll = () => running.forEach(end);
 process.on('exit', endAll);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 

@@ -1,5 +1,5 @@
 /** Used by browser twins only: large values under text keys, kept over a reload. */
-export interface BrowserTable<Value> {
+interface BrowserTable<Value> {
   get: (key: string) => Promise<Value | undefined>;
   set: (key: string, value: Value) => Promise<void>;
   delete: (key: string) => Promise<void>;

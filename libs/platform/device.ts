@@ -1,11 +1,8 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
-import { deviceType, DeviceType, modelName } from 'expo-device';
+import { deviceType, DeviceType } from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
-
-/** Such as en-US. */
-export const getLocale = () => getLocales()[0].languageTag;
 
 /** Two capital letters, such as US; null when the phone has none set. */
 export const getCountry = () => getLocales()[0].regionCode;
@@ -14,7 +11,6 @@ export const getCountry = () => getLocales()[0].regionCode;
 export const systemVersion = String(Platform.Version);
 export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
-export const deviceModel = modelName ?? '';
 export const isTablet = deviceType === DeviceType.TABLET;
 
 /** How this phone's web pages present themselves to servers. */

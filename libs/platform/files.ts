@@ -23,9 +23,6 @@ export const writeFile = async (uri: string, bytes: Uint8Array<ArrayBuffer>) => 
 
 export const fileExists = async (uri: string) => fileAt(uri).exists;
 
-/** Bytes; 0 for a file that isn't there. */
-export const fileSize = async (uri: string) => fileAt(uri).size;
-
 export const readFile = async (uri: string) => fileAt(uri).bytes();
 
 /** A missing file is no error. */

@@ -34,12 +34,6 @@ export const fileExists: typeof phone.fileExists = (uri) =>
     () => false,
   );
 
-export const fileSize: typeof phone.fileSize = (uri) =>
-  read(uri).then(
-    ({ size }) => size,
-    () => 0,
-  );
-
 export const readFile: typeof phone.readFile = async (uri) =>
   new Uint8Array(await (await read(uri)).arrayBuffer());
 

@@ -5,7 +5,7 @@ import { lakes, type PlaceProperties, places, rivers } from '.';
 
 type RouteType = 'whitewater' | 'flatwater' | 'lake' | 'ocean';
 
-export interface CuratedRouteProperties {
+interface CuratedRouteProperties {
   id: number;
   uuid: string;
   name: string;
@@ -25,7 +25,7 @@ export interface CuratedRouteProperties {
 }
 
 /** Lists are JSON texts, since a tile holds no lists. */
-export interface RoutePointProperties {
+interface RoutePointProperties {
   uuid: string;
   name: string;
   access_route_count: number;

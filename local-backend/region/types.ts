@@ -83,14 +83,14 @@ export interface TownProperties {
   symbolrank: number;
 }
 
-export interface PeakProperties {
+interface PeakProperties {
   name: string;
   /** Metres above the sea. */
   height: number;
 }
 
 /** What grows on the ground. */
-export interface CoverProperties {
+interface CoverProperties {
   class: string;
 }
 
@@ -100,7 +100,7 @@ export interface ShadeProperties {
 }
 
 /** The part of a lake that is at least so deep. */
-export interface DepthProperties {
+interface DepthProperties {
   lakeUuid: string;
   feet: number;
 }

@@ -81,5 +81,3 @@ export const moonPhaseGlyphs = {
   'Last Quarter': 'moon-last-quarter',
   'Waning Crescent': 'moon-waning-crescent',
 } as const;
-
-export type MoonPhase = keyof typeof moonPhaseGlyphs;

@@ -20,7 +20,7 @@ export const dedupeAndAppendByUuid = (
 };
 
 /** Changes a root list wherever it is cached, whatever it was fetched with. Returns whether it was anywhere. */
-export const changeList = (
+const changeList = (
   cache: ApolloCache,
   field: string,
   change: (existing: readonly Reference[], details: ModifierDetails) => readonly Reference[],

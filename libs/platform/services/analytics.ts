@@ -27,9 +27,6 @@ export interface AnalyticsClient {
   flush(): AnalyticsResult;
 }
 
-/** The type of the event that carries changes of user properties. */
-export const identifyEventType = '$identify';
-
 export const createAnalyticsClient = (): AnalyticsClient => {
   const vendor = createInstance();
   // Until it has a key, the vendor's client queues what it is given, for ever if none comes.

@@ -1,8 +1,6 @@
 import type * as phone from './analytics';
 import { recordCall } from './recorder';
 
-export const identifyEventType: typeof phone.identifyEventType = '$identify';
-
 const record = (call: string, ...args: unknown[]): phone.AnalyticsResult => {
   recordCall('analytics', call, ...args);
   return { promise: Promise.resolve() };

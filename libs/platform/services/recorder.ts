@@ -1,6 +1,6 @@
 export type Service = 'analytics' | 'attribution' | 'crashReports' | 'identity' | 'messaging' | 'supportChat';
 
-export interface RecordedCall {
+interface RecordedCall {
   service: Service;
   call: string;
   args: unknown[];

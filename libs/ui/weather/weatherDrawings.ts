@@ -1,5 +1,5 @@
 /** A picture of 24 by 24: lines, and shapes that are tinted, too. */
-export interface WeatherDrawing {
+interface WeatherDrawing {
   lines: string;
   shapes?: string;
 }

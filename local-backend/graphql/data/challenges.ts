@@ -22,7 +22,7 @@ export interface Challenge extends StoredRecord {
   createdOn: string;
 }
 
-export interface Participant extends StoredRecord {
+interface Participant extends StoredRecord {
   challengeUuid: string;
 }
 

@@ -19,7 +19,7 @@ export interface Conversation extends StoredRecord {
 }
 
 /** A message on its way, by the id that the phone gave it. */
-export interface ChatRequest extends StoredRecord {
+interface ChatRequest extends StoredRecord {
   question: string;
   position?: Position;
   conversationId?: string | null;

@@ -1,6 +1,6 @@
 import type { ActivityType, CraftType } from '../../generated/resolvers';
 
-export interface Outing {
+interface Outing {
   water: string;
   /** Where on the water, as shares of its length. */
   from: number;

@@ -19,7 +19,7 @@ export interface PartnerBrand extends StoredRecord {
 }
 
 /** A code from a pool belongs to who claimed it. */
-export interface Claim extends StoredRecord {
+interface Claim extends StoredRecord {
   brandUuid: string;
   code: string;
 }

@@ -6,7 +6,7 @@ import { type User, users } from './users';
 import { vary } from './vary';
 
 /** A like. */
-export interface Reaction extends StoredRecord {
+interface Reaction extends StoredRecord {
   /** Of a comment, or of the journal entry behind a trip report. */
   target: string;
 }

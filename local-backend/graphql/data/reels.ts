@@ -5,7 +5,7 @@ import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
 import { waters } from './waters';
 
-export type Reel = RivanetReelSubmission & StoredRecord;
+type Reel = RivanetReelSubmission & StoredRecord;
 
 const samples: (Partial<Reel> & { water: number })[] = [
   // Waits for its payment, and can still be deleted.

@@ -5,7 +5,7 @@ import { DAY } from './dates';
 import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
 
-export type PartnerObservation = ZuzIzodOrezedadObservation & StoredRecord;
+type PartnerObservation = ZuzIzodOrezedadObservation & StoredRecord;
 
 const observation = (
   number: number,

@@ -1,6 +1,6 @@
 import type { PackOptions } from '../../offlineTypes';
 
-export type TileRange = { zoom: number; west: number; east: number; north: number; south: number };
+type TileRange = { zoom: number; west: number; east: number; north: number; south: number };
 
 const column = (longitude: number, zoom: number) => Math.floor(((longitude + 180) / 360) * 2 ** zoom);
 const row = (latitude: number, zoom: number) => {

@@ -7,7 +7,7 @@ import { SourceSync } from './SourceSync';
 import { TerrainSync } from './TerrainSync';
 
 export type SyncCounters = { passes: number; milliseconds: number; writes: number };
-export type PressableSource = { source: SourceNode | ExistingSourceNode; layerIDs: string[] };
+type PressableSource = { source: SourceNode | ExistingSourceNode; layerIDs: string[] };
 
 const ofKind = <Kind extends MapNode['kind']>(nodes: MapNode[], kind: Kind) =>
   nodes.filter((node): node is Extract<MapNode, { kind: Kind }> => node.kind === kind);

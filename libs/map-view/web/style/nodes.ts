@@ -38,5 +38,5 @@ export type LayerNode = {
 };
 
 export type MapImage = { url: string; sdf?: boolean; scale?: number; width?: number };
-export type ImagesNode = { kind: 'images'; images: Record<string, MapImage> };
+type ImagesNode = { kind: 'images'; images: Record<string, MapImage> };
 export type TerrainNode = { kind: 'terrain'; sourceID: string; exaggeration: number };

@@ -2,7 +2,7 @@ import { latest } from '@maplibre/maplibre-gl-style-spec';
 
 import type { LayerType } from './nodes';
 
-export type StyleValues = { paint: Record<string, unknown>; layout: Record<string, unknown> };
+type StyleValues = { paint: Record<string, unknown>; layout: Record<string, unknown> };
 
 const spec = latest as unknown as Record<string, Record<string, unknown> | undefined>;
 const kebabCase = (name: string) => name.replaceAll(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);

@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react';
 import type { StyleSync } from '../style/StyleSync';
 import { mapState } from './mapState';
 
-export type MapEventProps = Pick<
+type MapEventProps = Pick<
   ComponentProps<typeof PhoneMapView>,
   'onCameraChanged' | 'onDidFinishLoadingMap' | 'onDidFinishLoadingStyle' | 'onMapIdle' | 'onMapLoadingError'
 >;

@@ -1,10 +1,9 @@
 import { ampli } from '@libs/data-access/ampli';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
+import { postFile } from '@libs/data-access/uploads/postFile';
 import { showAlert } from '@libs/platform/dialogs';
-import { formPart } from '@libs/platform/files';
 import { type PickedFile, pickDocument } from '@libs/platform/pickers';
-import { settings } from '@libs/settings';
 import { ErrorToast, SuccessToast } from '@libs/ui/toasts';
 import type { ReactNode } from 'react';
 
@@ -18,15 +17,8 @@ interface Options {
 const fileKinds = ['kml', 'gpx', 'geojson'];
 
 const upload = async (file: PickedFile) => {
-  const token = Storage.getItem(AUTH_KEY);
-  if (!token) throw new Error('Nobody is signed in.');
-  const body = new FormData();
-  body.append('fileToUpload', await formPart(file));
-  const response = await fetch(`${settings.backend}/spatial-upload`, {
-    method: 'POST',
-    headers: { Authorization: token },
-    body,
-  });
+  if (!Storage.getItem(AUTH_KEY)) throw new Error('Nobody is signed in.');
+  const response = await postFile('/spatial-upload', 'fileToUpload', file);
   if (!response.ok) throw new Error(await response.text());
 };
 

@@ -1,8 +1,4 @@
-import { formPart } from '@libs/platform/files';
-import { settings } from '@libs/settings';
-
-import { AUTH_KEY } from '../storage/keys';
-import { Storage } from '../storage/storage';
+import { postFile } from './postFile';
 
 /** Sends a picture to the backend itself, and completes with its public address. */
 export const uploadImage = async (
@@ -11,14 +7,12 @@ export const uploadImage = async (
   type: string,
   folder?: string,
 ): Promise<string> => {
-  const body = new FormData();
-  body.append('image', await formPart({ uri, name, type }));
-  if (folder) body.append('folder', folder);
-  const response = await fetch(`${settings.backend}/images/public-image`, {
-    method: 'POST',
-    headers: { Authorization: Storage.getItem(AUTH_KEY) ?? '' },
-    body,
-  });
+  const response = await postFile(
+    '/images/public-image',
+    'image',
+    { uri, name, type },
+    folder ? { folder } : undefined,
+  );
   if (!response.ok) throw new Error(`Image upload failed with status ${response.status}`);
   return (await response.json()).uri;
 };

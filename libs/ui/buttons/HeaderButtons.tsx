@@ -1,4 +1,5 @@
-import { MaterialCommunityIcon } from '@libs/ui/icons';
+import { cn } from '@libs/ui/cn';
+import { MaterialCommunityIcon, type MaterialCommunityIconName } from '@libs/ui/icons';
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, Text, View } from 'react-native';
 
@@ -7,32 +8,40 @@ interface IconProps {
   iconClassName?: string;
 }
 
-export const NavigationBack = ({ onPress, iconClassName = 'text-icon-neutral-02' }: IconProps) => (
+interface HeaderIconProps extends IconProps {
+  name: MaterialCommunityIconName;
+  size: number;
+  label: string;
+  className?: string;
+}
+
+const HeaderIcon = ({
+  name,
+  size,
+  label,
+  className,
+  onPress,
+  iconClassName = 'text-icon-neutral-02',
+}: HeaderIconProps) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel="Go back."
+    accessibilityLabel={label}
     hitSlop={10}
     onPress={onPress}
     className="p-2 active:opacity-50"
   >
-    <View className="size-8 items-center justify-center rounded-full">
-      <MaterialCommunityIcon name="chevron-left" size={32} className={iconClassName} />
+    <View className={cn('size-8 items-center justify-center rounded-full', className)}>
+      <MaterialCommunityIcon name={name} size={size} className={iconClassName} />
     </View>
   </Pressable>
 );
 
-export const NavigationClose = ({ onPress, iconClassName = 'text-icon-neutral-02' }: IconProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel="Close"
-    hitSlop={10}
-    onPress={onPress}
-    className="p-2 active:opacity-50"
-  >
-    <View className="size-8 items-center justify-center rounded-full bg-background-neutral-02">
-      <MaterialCommunityIcon name="close" size={18} className={iconClassName} />
-    </View>
-  </Pressable>
+export const NavigationBack = (props: IconProps) => (
+  <HeaderIcon {...props} name="chevron-left" size={32} label="Go back." />
+);
+
+export const NavigationClose = (props: IconProps) => (
+  <HeaderIcon {...props} name="close" size={18} label="Close" className="bg-background-neutral-02" />
 );
 
 interface TextProps {

@@ -7,40 +7,25 @@ import { type ConvertedDecimalOptions, useConvertedDecimalInput } from './useCon
 type Converted<Field extends typeof PlainTextInput | typeof CustomTextInputField> = ConvertedDecimalOptions &
   Omit<ComponentProps<Field>, keyof ReturnType<typeof useConvertedDecimalInput>>;
 
-/** A bare text input for a number that is stored in another unit than it is shown in. */
-export const ConvertedDecimalInput = ({
+/** The field's own properties, with what makes it show and report the number. */
+const useConverted = <Props extends ConvertedDecimalOptions>({
   canonicalValue,
   onCanonicalChange,
   toDisplay,
   toCanonical,
   onBlur,
   ...props
-}: Converted<typeof PlainTextInput>) => {
-  const field = useConvertedDecimalInput({
-    canonicalValue,
-    onCanonicalChange,
-    toDisplay,
-    toCanonical,
-    onBlur,
-  });
-  return <PlainTextInput {...props} {...field} />;
-};
+}: Props) => ({
+  ...props,
+  ...useConvertedDecimalInput({ canonicalValue, onCanonicalChange, toDisplay, toCanonical, onBlur }),
+});
+
+/** A bare text input for a number that is stored in another unit than it is shown in. */
+export const ConvertedDecimalInput = (props: Converted<typeof PlainTextInput>) => (
+  <PlainTextInput {...useConverted(props)} />
+);
 
 /** The same in the kit's text field. */
-export const ConvertedDecimalTextInputField = ({
-  canonicalValue,
-  onCanonicalChange,
-  toDisplay,
-  toCanonical,
-  onBlur,
-  ...props
-}: Converted<typeof CustomTextInputField>) => {
-  const field = useConvertedDecimalInput({
-    canonicalValue,
-    onCanonicalChange,
-    toDisplay,
-    toCanonical,
-    onBlur,
-  });
-  return <CustomTextInputField {...props} {...field} />;
-};
+export const ConvertedDecimalTextInputField = (props: Converted<typeof CustomTextInputField>) => (
+  <CustomTextInputField {...useConverted(props)} />
+);

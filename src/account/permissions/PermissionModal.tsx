@@ -1,11 +1,11 @@
-import { isBrowser } from '@libs/platform/platformName';
 import type { Picture } from '@libs/ui/assets/picture';
 import { Button } from '@libs/ui/Button';
 import { CloseButton } from '@libs/ui/buttons/CloseButton';
 import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
+import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 interface Props {
   /** Fills the card behind the text. */
@@ -40,13 +40,7 @@ export const PermissionModal = ({
 }: Props) => {
   const { alwaysBlack } = useStyledTheme().colors;
   return (
-    <Modal
-      transparent
-      visible={visible}
-      // A browser's Modal hears the keyboard only after its animation.
-      animationType={isBrowser ? 'none' : 'fade'}
-      onRequestClose={onClose}
-    >
+    <ModalWindow visible={visible} onRequestClose={onClose}>
       <BlurredBackground
         blurType="regular"
         blurAmount={1}
@@ -112,7 +106,7 @@ export const PermissionModal = ({
           )}
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 };
 

@@ -1,5 +1,6 @@
 import { Button } from '@libs/ui/Button';
-import { Modal, Text, View } from 'react-native';
+import { ModalWindow } from '@libs/ui/modals/ModalWindow';
+import { Text, View } from 'react-native';
 
 interface Props {
   visible: boolean;
@@ -20,7 +21,7 @@ export const SharedItemAcceptanceModal = ({
   title,
   description,
 }: Props) => (
-  <Modal transparent animationType="fade" visible={visible} onRequestClose={loading ? undefined : onDecline}>
+  <ModalWindow visible={visible} onRequestClose={loading ? undefined : onDecline}>
     <View className="flex-1 items-center justify-center bg-background-utilities-overlay">
       <View
         accessibilityViewIsModal
@@ -50,5 +51,5 @@ export const SharedItemAcceptanceModal = ({
         </View>
       </View>
     </View>
-  </Modal>
+  </ModalWindow>
 );

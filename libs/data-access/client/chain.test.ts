@@ -1,6 +1,6 @@
 import { GET_ROUTES } from '../operations/routes';
 import { CREATE_HONEY_HOLE, SAVE_SHARED_HONEY_HOLE } from '../operations/waypoints';
-import { createPhone } from './appRuns';
+import { createPhone } from '../testing/createPhone';
 
 beforeEach(() => {
   localStorage.clear();

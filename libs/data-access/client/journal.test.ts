@@ -1,6 +1,6 @@
 import { UpdateImageDocument } from '../operations/images';
 import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '../operations/waypoints';
-import { createPhone } from './appRuns';
+import { createPhone } from '../testing/createPhone';
 
 const waypoint = (uuid: string, title: string | null) => ({ uuid, title, geometry: '' });
 

@@ -1,5 +1,5 @@
 import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE } from '../operations/waypoints';
-import { createPhone } from './appRuns';
+import { createPhone } from '../testing/createPhone';
 
 const waypoint = (uuid: string) => ({ uuid, title: 'Camp', geometry: '' });
 const rest = { color: null, createdOn: null, data: null, notes: null, photo: null, type: null };

@@ -6,7 +6,7 @@ import { randomId } from '@libs/platform/randomId';
 import { journalledCreates, journalledImageRemovals } from '../client/journal';
 import { signedInUser } from '../client/session';
 import { hidePlaceholder, showPlaceholder } from './placeholders';
-import { processItem } from './processors';
+import { processItem } from './processItem';
 import { addFailed, readFailed, readQueue, removeFailed, removeVanished, writeQueue } from './storedUploads';
 import {
   EntityType,

@@ -1,6 +1,6 @@
-import { createPhone } from '../client/appRuns';
 import { RemoveImageDocument } from '../operations/images';
 import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE } from '../operations/waypoints';
+import { createPhone } from '../testing/createPhone';
 import type { NewUpload } from './uploadItem';
 
 const filePath = 'file:///cache/picked.png';

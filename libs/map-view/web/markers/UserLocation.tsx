@@ -10,7 +10,7 @@ import {
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { MarkerView } from './MarkerView';
-import { watchUserPosition } from './userPosition';
+import { watchUserPosition } from './watchUserPosition';
 
 /** On phones this is a class, whose state the app reads. */
 type Handle = { state: { coordinates: [number, number] | null; heading: number | null } };

@@ -1,7 +1,7 @@
 import type { StyleSpecification } from 'maplibre-gl';
 
 import type { PackOptions } from '../../offlineTypes';
-import { resolveAddress } from '../view/addresses';
+import { resolveAddress } from '../view/resolveAddress';
 import { countTiles, tileAddresses, tileRanges } from './packTiles';
 
 type TileJSON = { tiles: string[]; minzoom?: number; maxzoom?: number };

@@ -1,9 +1,9 @@
 import type { LayerSpecification, Map as MapLibreMap } from 'maplibre-gl';
 
 import { isEqual } from '../isEqual';
-import { orderLayers } from './layerOrder';
 import { changeValues, currentValues, merge, noValues, valuesOf, type LayerValues } from './layerValues';
 import type { LayerNode } from './nodes';
+import { orderLayers } from './orderLayers';
 import type { SyncCounters } from './StyleSync';
 
 type AppliedLayer = {

@@ -13,15 +13,15 @@ import {
 import { View, type GestureResponderEvent } from 'react-native';
 
 import 'maplibre-gl/dist/maplibre-gl.css';
+import { exposeMap } from '../exposeMap';
 import { MapContext } from '../MapContext';
 import { mapSettings } from '../settings';
 import { StyleSync } from '../style/StyleSync';
-import { exposeMap } from '../testHandles';
 import { adaptStyle } from './adaptStyle';
 import { createMap } from './createMap';
-import { listenForMapEvents } from './mapEvents';
+import { listenForMapEvents } from './listenForMapEvents';
+import { listenForPresses } from './listenForPresses';
 import { createMapHandle, type MapHandle } from './mapHandle';
-import { listenForPresses } from './presses';
 import { useGestures } from './useGestures';
 import { useOrnaments } from './useOrnaments';
 

@@ -1,8 +1,8 @@
 import { Map } from 'maplibre-gl';
 
-import { offlineAddress } from '../offline/offlineRequests';
+import { offlineAddress } from '../offline/offlineAddress';
 import { mapSettings } from '../settings';
-import { resolveAddress } from './addresses';
+import { resolveAddress } from './resolveAddress';
 
 /** A map without a style: that comes with the first effect, as every later one does. */
 export const createMap = (container: HTMLElement) =>

@@ -1,7 +1,7 @@
 import type { MapView as PhoneMapView } from '@rnmapbox/maps';
 import { Point, type Map } from 'maplibre-gl';
 
-import { renderedFeatures } from './features';
+import { renderedFeatures } from './renderedFeatures';
 
 export type MapHandle = Pick<
   PhoneMapView,

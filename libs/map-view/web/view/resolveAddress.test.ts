@@ -1,5 +1,5 @@
 import { configureMap } from '../settings';
-import { resolveAddress } from './addresses';
+import { resolveAddress } from './resolveAddress';
 
 test.each([
   ['mapbox://styles/mapbox/outdoors-v12', '/styles/v1/mapbox/outdoors-v12?access_token=key'],

@@ -5,7 +5,7 @@ import { Point, type Map, type MapMouseEvent, type MapTouchEvent } from 'maplibr
 import { nearestFirst } from '../../nearestFirst';
 import { MARKER_SELECTOR } from '../markers/MarkerView';
 import type { StyleSync } from '../style/StyleSync';
-import { renderedFeatures } from './features';
+import { renderedFeatures } from './renderedFeatures';
 
 type PointerEvent = MapMouseEvent | MapTouchEvent;
 type PressedPlace = Feature<PointGeometry, ScreenPointPayload>;

@@ -75,12 +75,12 @@ export const createPhone = (answer: Answer) => {
       return { browserTable: (name: string) => (name === 'files' ? disk : browserTable(name)) };
     });
 
-    const { initializeApolloClient } = await import('./initializeApolloClient');
-    const { restorePersistedOperations } = await import('./useRestorePersistedOperations');
-    const session = await import('./session');
+    const { initializeApolloClient } = await import('../client/initializeApolloClient');
+    const { restorePersistedOperations } = await import('../client/useRestorePersistedOperations');
+    const session = await import('../client/session');
     const { Storage } = await import('../storage/storage');
-    const { sendTracked } = await import('./trackedWrite');
-    const journal = await import('./journal');
+    const { sendTracked } = await import('../client/trackedWrite');
+    const journal = await import('../client/journal');
     const { simulation } = await import('@libs/platform/simulator');
     const { FileUploadQueue } = await import('../uploads/FileUploadQueue');
     const { openWhenReady } = await import('../uploads/openWhenReady');

@@ -1,4 +1,4 @@
-import { orderLayers, type PlacedLayer } from './layerOrder';
+import { orderLayers, type PlacedLayer } from './orderLayers';
 
 const base = ['land', 'water', 'labels'];
 

@@ -14,6 +14,15 @@ const font = (face: 'Regular' | 'Medium' | 'Bold' | 'Italic') => [
   `Arial Unicode MS ${face === 'Bold' ? 'Bold' : 'Regular'}`,
 ];
 
+/** The app draws its own lines over the rivers, which would strike their names out. */
+const besideRiver: ExpressionSpecification = [
+  'match',
+  ['get', 'class'],
+  'river',
+  ['literal', [0, -1.3]],
+  ['literal', [0, -0.8]],
+];
+
 type Symbols = Omit<SymbolLayerSpecification, 'type' | 'source' | 'paint'>;
 
 /** All names of the base map. `poi-label` is the layer that the app's own layers are put below. */
@@ -51,6 +60,7 @@ export const labels = (look: Look): SymbolLayerSpecification[] => {
         'text-font': font('Italic'),
         'text-size': byZoom([9, 10], [15, 15]),
         'text-letter-spacing': 0.05,
+        'text-offset': besideRiver,
         'symbol-spacing': 320,
       },
     }),
@@ -135,7 +145,7 @@ export const labels = (look: Look): SymbolLayerSpecification[] => {
         'text-font': font('Bold'),
         'text-size': byZoom([5, 11], [12, 18]),
         'text-anchor': 'bottom',
-        'text-offset': [0, -0.2],
+        'text-offset': [0, -0.6],
         'text-max-width': 8,
         'symbol-sort-key': ['coalesce', ['get', 'symbolrank'], 20],
       },

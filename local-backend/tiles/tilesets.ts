@@ -59,7 +59,7 @@ const tilesets: Record<string, TileLayer[]> = {
     landUse,
     ...waterways,
     ocean,
-    lakeAreas,
+    ...lakeAreas,
     airfields,
     buildings,
     ...roadLayers,

@@ -28,19 +28,35 @@ export const waterways = [
   ),
 ];
 
+/** Square kilometres from which on a lake is named from afar. */
+const LARGE_LAKE = 5;
+
 /** Names stand on points of their own: on an area, every tile would repeat them. */
-export const lakeAreas = layer('water', () =>
+const lakeNames = (isNamed: (area: number) => boolean) => () =>
   featureCollection(
-    lakes.features.flatMap(({ geometry, properties: { name } }): Feature[] => [
-      { type: 'Feature', properties: {}, geometry },
-      {
+    lakes.features
+      .filter(({ properties }) => isNamed(properties.areasqkm))
+      .map(({ geometry, properties: { name } }): Feature => ({
         type: 'Feature',
         properties: { name, name_en: name },
         geometry: { type: 'Point', coordinates: middleOf(geometry) },
-      },
-    ]),
+      })),
+  );
+export const lakeAreas = [
+  layer(
+    'water',
+    withProperties(lakes, () => ({})),
   ),
-);
+  layer(
+    'water',
+    lakeNames((area) => area >= LARGE_LAKE),
+  ),
+  layer(
+    'water',
+    lakeNames((area) => area < LARGE_LAKE),
+    { from: 10 },
+  ),
+];
 
 const { box } = grid;
 const step = 0.02;

@@ -1,11 +1,30 @@
 import type { LayerSpecification } from '@maplibre/maplibre-gl-style-spec';
 
-import { byZoom, font, hasClass, inCapitals, inFeet, inked, name, symbol } from './expressions';
+import {
+  byZoom,
+  type Expression,
+  font,
+  hasClass,
+  inCapitals,
+  inFeet,
+  inked,
+  name,
+  symbol,
+} from './expressions';
 
 const waterInk = '#2f7d9e';
 const green = '#6b8c44';
 
 const alongLine = { 'symbol-placement': 'line', 'text-max-angle': 30 } as const;
+
+/** Our own lines lie over the rivers, and would strike their names out. */
+const besideRiver: Expression = [
+  'match',
+  ['get', 'class'],
+  'river',
+  ['literal', [0, -1.3]],
+  ['literal', [0, -0.8]],
+];
 
 /** Names of what lies in the land. */
 export const featureNames: LayerSpecification[] = [
@@ -15,6 +34,7 @@ export const featureNames: LayerSpecification[] = [
       'text-field': name,
       'text-font': font('Italic'),
       'text-size': byZoom([10, 10], [16, 14]),
+      'text-offset': besideRiver,
     },
     paint: inked(waterInk),
   }),

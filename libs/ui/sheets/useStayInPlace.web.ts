@@ -10,9 +10,18 @@ export const useStayInPlace: typeof phone.useStayInPlace = (content, raise) => {
     target.scrollTop = 0;
     raise();
   });
+  const raiseByWheel = useEffectEvent(({ target, deltaX, deltaY }: WheelEvent) => {
+    const drawer = (content.current as unknown as Element | null)?.parentElement;
+    if (deltaY > Math.abs(deltaX) && target instanceof Node && drawer?.contains(target)) raise();
+  });
   useEffect(() => {
-    const listener = (event: Event) => putBack(event);
-    document.addEventListener('scroll', listener, true);
-    return () => document.removeEventListener('scroll', listener, true);
+    const onScroll = (event: Event) => putBack(event);
+    const onWheel = (event: WheelEvent) => raiseByWheel(event);
+    document.addEventListener('scroll', onScroll, true);
+    document.addEventListener('wheel', onWheel, { passive: true });
+    return () => {
+      document.removeEventListener('scroll', onScroll, true);
+      document.removeEventListener('wheel', onWheel);
+    };
   }, []);
 };

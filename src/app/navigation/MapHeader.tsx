@@ -30,7 +30,8 @@ export const MapHeader = () => {
           position: 'absolute',
           left: 0,
           right: 0,
-          height: top + normalize(height / 24, 'height'),
+          // On a low screen the name needs more.
+          minHeight: top + normalize(height / 24, 'height'),
           paddingTop: Math.max(top * 0.85, 8),
           justifyContent: 'center',
         },

@@ -3,6 +3,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 
 import { Resvg } from '@resvg/resvg-js';
 
+import { palette } from '../libs/ui/theme/palette';
+
 interface Look {
   sky: [string, string];
   water: string;
@@ -29,9 +31,22 @@ const fish = (body: string) => `
 const wave = (y: number, colour: string, width = 40) =>
   `<path d="M 60 ${y} q 75 -70 150 0 t 150 0 t 150 0 t 150 0 t 150 0 t 150 0" stroke="${colour}" stroke-width="${width}" fill="none" stroke-linecap="round"/>`;
 
+const { brand: colours, teal } = palette;
 const brands: Record<string, Look & { draw: (colour: string) => string }> = {
-  tandrel: { sky: ['#0f6b64', '#004c47'], water: '#9fdbc5', sun: '#ffcf70', subject: white, draw: canoe },
-  quillmere: { sky: ['#1c5fd0', '#123a96'], water: '#9fdbe8', sun: '#ffcf70', subject: white, draw: fish },
+  tandrel: {
+    sky: [colours.cobalt, colours.lake],
+    water: colours.waterways,
+    sun: colours.ochre,
+    subject: white,
+    draw: canoe,
+  },
+  quillmere: {
+    sky: [teal[10], colours.teal],
+    water: colours.sky,
+    sun: colours.ochre,
+    subject: white,
+    draw: fish,
+  },
 };
 
 const svg = (content: string) =>

@@ -5,7 +5,7 @@ const brands = {
     short: 'TD',
     /** The id in both app stores. */
     appId: 'com.example.tandrel',
-    splashColour: '#004c47',
+    splashColour: '#1946ba',
     theme: 'Tandrel',
     supportEmail: 'support@tandrel.example',
     /** What a new waypoint is until the user says otherwise. */
@@ -15,7 +15,7 @@ const brands = {
     name: 'Quillmere',
     short: 'QM',
     appId: 'com.example.quillmere',
-    splashColour: '#123a96',
+    splashColour: '#004c47',
     theme: 'Quillmere',
     supportEmail: 'support@quillmere.example',
     waypointType: 'fishing spot',

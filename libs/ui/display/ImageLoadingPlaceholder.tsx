@@ -1,14 +1,8 @@
 import { useThemeColors, useColor } from '@libs/ui/theme/useTheme';
-import { type ReactNode, useEffect } from 'react';
+import { usePulse } from '@libs/ui/usePulse';
+import type { ReactNode } from 'react';
 import type { DimensionValue } from 'react-native';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 
 interface Props {
   /** Not scaled. */
@@ -24,14 +18,9 @@ export const ImageLoadingPlaceholder = ({ height = '100%', width = '100%', child
     ['#dddddd', '#a4a4a4'],
     [colors['background-neutral-03'], colors['background-neutral-04']],
   );
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    progress.set(
-      withRepeat(withSequence(withTiming(1, { duration: 2000 }), withTiming(0, { duration: 1000 })), -1),
-    );
-  }, [progress]);
+  const pulse = usePulse({ rise: 2000 });
   const pulsing = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(progress.get(), [0, 1], shades),
+    backgroundColor: interpolateColor(pulse.get(), [0, 1], shades),
   }));
   return (
     <Animated.View

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { usePulse } from '@libs/ui/usePulse';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 interface Props {
   width: number;
@@ -9,12 +9,8 @@ interface Props {
 
 /** Where the first photo of a strip will be. */
 export const StripPlaceholder = ({ width, height, isPulsing }: Props) => {
-  const opacity = useSharedValue(0.3);
-  useEffect(() => {
-    if (isPulsing) opacity.set(withRepeat(withTiming(0.6, { duration: 1000 }), -1, true));
-    else opacity.set(opacity.get());
-  }, [isPulsing, opacity]);
-  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const pulse = usePulse({ isOn: isPulsing });
+  const style = useAnimatedStyle(() => ({ opacity: 0.3 + 0.3 * pulse.get() }));
   return (
     <Animated.View
       accessibilityLabel="Loading photos"

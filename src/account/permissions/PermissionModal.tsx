@@ -4,6 +4,7 @@ import { CloseButton } from '@libs/ui/buttons/CloseButton';
 import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
 import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -48,64 +49,67 @@ export const PermissionModal = ({
         androidBgColor={alwaysBlack}
         opacity={0.5}
       />
-      <View className="flex-1 items-center justify-center">
-        <View
-          accessibilityViewIsModal
-          role="dialog"
-          aria-label={title}
-          className="h-[65%] max-h-162 min-h-110 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
-        >
-          <BackgroundImg resizeMode="cover" style={[StyleSheet.absoluteFill, styles.fill]} />
-          <LinearGradient
-            pointerEvents="none"
-            colors={['#00000066', '#00000000', '#00000099', '#000000CC']}
-            locations={[0, 0.3, 0.6, 1]}
-            style={StyleSheet.absoluteFill}
-          />
-          <ScrollView contentContainerClassName="grow justify-between gap-6 px-5 pt-12 pb-6">
-            <Text
-              accessibilityRole="header"
-              className="text-center font-primary-700 text-32 text-text-neutral-01-light"
-              style={styles.shadow}
-            >
-              {title}
-            </Text>
-            <View className="gap-4">
-              <Text className="text-center font-secondary-600 text-16 text-text-neutral-01-light">
-                {description}
-              </Text>
-              <Text className="text-center font-secondary text-14 text-text-neutral-01-light">
-                {ctaString}
-              </Text>
-              <View className="flex-row gap-3">
-                {onClose && (
-                  <Button
-                    variant="subtle-01"
-                    className="flex-1 border-text-neutral-01-light"
-                    onPress={() => {
-                      onMaybeLater?.();
-                      onClose();
-                    }}
-                  >
-                    <Button.Text className="text-text-neutral-01-light">Maybe Later</Button.Text>
-                  </Button>
-                )}
-                <Button className="flex-1" onPress={onNext}>
-                  <Button.Text>{nextTitle}</Button.Text>
-                </Button>
-              </View>
-            </View>
-          </ScrollView>
-          {onClose && (
-            <CloseButton
-              onClose={() => {
-                onDismiss?.();
-                onClose();
-              }}
+      {/* The card is a dark picture in either scheme: so must its buttons and focus rings be. */}
+      <ThemeScope scheme="dark">
+        <View className="flex-1 items-center justify-center">
+          <View
+            accessibilityViewIsModal
+            role="dialog"
+            aria-label={title}
+            className="h-[65%] max-h-162 min-h-110 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
+          >
+            <BackgroundImg resizeMode="cover" style={[StyleSheet.absoluteFill, styles.fill]} />
+            <LinearGradient
+              pointerEvents="none"
+              colors={['#00000066', '#00000000', '#00000099', '#000000CC']}
+              locations={[0, 0.3, 0.6, 1]}
+              style={StyleSheet.absoluteFill}
             />
-          )}
+            <ScrollView contentContainerClassName="grow justify-between gap-6 px-5 pt-12 pb-6">
+              <Text
+                accessibilityRole="header"
+                className="text-center font-primary-700 text-32 text-text-neutral-01-light"
+                style={styles.shadow}
+              >
+                {title}
+              </Text>
+              <View className="gap-4">
+                <Text className="text-center font-secondary-600 text-16 text-text-neutral-01-light">
+                  {description}
+                </Text>
+                <Text className="text-center font-secondary text-14 text-text-neutral-01-light">
+                  {ctaString}
+                </Text>
+                <View className="flex-row gap-3">
+                  {onClose && (
+                    <Button
+                      variant="subtle-01"
+                      className="flex-1 border-text-neutral-01-light"
+                      onPress={() => {
+                        onMaybeLater?.();
+                        onClose();
+                      }}
+                    >
+                      <Button.Text className="text-text-neutral-01-light">Maybe Later</Button.Text>
+                    </Button>
+                  )}
+                  <Button className="flex-1" onPress={onNext}>
+                    <Button.Text>{nextTitle}</Button.Text>
+                  </Button>
+                </View>
+              </View>
+            </ScrollView>
+            {onClose && (
+              <CloseButton
+                onClose={() => {
+                  onDismiss?.();
+                  onClose();
+                }}
+              />
+            )}
+          </View>
         </View>
-      </View>
+      </ThemeScope>
     </ModalWindow>
   );
 };

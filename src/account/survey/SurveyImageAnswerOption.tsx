@@ -20,7 +20,7 @@ export const SurveyImageAnswerOption = ({ label, SurveyImage, isSelected, onSele
     <View
       className={cn(
         'aspect-video overflow-hidden rounded-xl border-2',
-        isSelected ? 'border-border-accent-02' : 'border-border-neutral-02',
+        isSelected ? 'border-border-brand-01' : 'border-border-neutral-02',
       )}
     >
       <SurveyImage resizeMode="cover" style={{ width: '100%', height: '100%' }} />

@@ -16,7 +16,7 @@ const nameOf = <Value,>(choices: Record<string, Value>, value: Value) =>
   Object.keys(choices).find((name) => choices[name] === value);
 
 const Card = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View className="gap-3 rounded-xl bg-background-neutral-03 p-4">
+  <View className="gap-3 rounded-xl bg-background-neutral-01 p-4">
     <Text accessibilityRole="header" className="font-secondary-700 text-16 text-text-neutral-02">
       {title}
     </Text>
@@ -36,7 +36,7 @@ export const YouScreen = () => {
   };
   return (
     <ScrollView
-      className="flex-1 bg-background-neutral-01"
+      className="flex-1 bg-background-neutral-02"
       contentContainerClassName="w-full max-w-150 gap-4 self-center p-4"
       contentContainerStyle={{ paddingTop: top + 16 }}
     >

@@ -4,6 +4,8 @@ import type { tandrelColors } from './tandrel';
 /** The fishing brand: deep teal, limestone and ochre. */
 export const quillmereColors = {
   ...sharedColors,
+  // A chosen tag: water green in place of the other brand's blue.
+  'background-info-02': ['#E1F0EB', '#1F4A43'],
 
   'background-neutral-01': ['#FFFFFF', '#122320'],
   'background-neutral-02': ['#F3F0E9', '#1C302D'],

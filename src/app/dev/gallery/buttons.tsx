@@ -71,7 +71,7 @@ const Content = () => {
         </Button>
       </Specimen>
       <Specimen name="StyledButton, OutlinedButton">
-        <StyledButton backgroundColor={colors.primary}>
+        <StyledButton backgroundColor={colors.alwaysPrimaryLight}>
           <Text color="alwaysDark">Styled</Text>
         </StyledButton>
         <OutlinedButton>

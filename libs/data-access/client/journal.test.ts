@@ -149,7 +149,29 @@ test.each([
   expect(titles).toEqual({ 'ann w1': 'Camp' });
 });
 
-test('a record that fails at six starts is given up', async () => {
+test('what a server that is down for long could not take goes out when the user comes back', async () => {
+  vi.useFakeTimers();
+  let isDown = true;
+  const titles: unknown[] = [];
+  const { start } = createPhone(({ variables }) => {
+    if (isDown) return new Response('Down for maintenance', { status: 503 });
+    titles.push(variables.title);
+    return { data: { createZozedUzor: null } };
+  });
+  const app = await start();
+  app.signIn('ann');
+  for (const title of ['Camp', 'Weir']) app.send(CREATE_HONEY_HOLE, waypoint(title, title));
+  await vi.advanceTimersByTimeAsync(15 * 60_000);
+  expect(app.journalled()).toMatchObject([{ retryCount: 0 }, { retryCount: 0 }]);
+  isDown = false;
+  app.setAppState('background');
+  app.setAppState('active');
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.useRealTimers();
+  expect([titles, app.journalled()]).toEqual([['Camp', 'Weir'], []]);
+});
+
+test('a record that is refused at six starts is given up', async () => {
   const { start } = createPhone(() => new Response('No such thing', { status: 404 }));
   vi.spyOn(console, 'warn').mockImplementation(() => undefined);
   const counts: (number | undefined)[] = [];

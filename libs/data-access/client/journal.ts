@@ -18,7 +18,7 @@ export interface PersistedOperation {
   queryJSON: string;
   variablesJSON: string;
   contextJSON: string;
-  /** How often it failed on the network. */
+  /** At how many starts the server refused it before it could look at it. */
   retryCount: number;
   /** The uuid of the user who made it; without one it counts as the current user's. */
   owner?: string;

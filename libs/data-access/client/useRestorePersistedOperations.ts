@@ -1,8 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
+import { onAppStateChange } from '@libs/platform/appState';
+import { onConnectivityChange } from '@libs/platform/connectivity';
 import { useEffect } from 'react';
 
 import { changeJournal, loadOperationsFromStorage, type PersistedOperation } from './journal';
-import { isUnderWay } from './links/PersistedOperationsLink';
+import { isHandled } from './links/PersistedOperationsLink';
 import { sendRecorded } from './sendRecorded';
 import { onSignedInUserChange, signedInUser } from './session';
 
@@ -14,7 +16,7 @@ const operationsOf = (user: string) => {
       for (const operation of ownerless) journal[operation.id] = { ...operation, owner: user };
     });
   return Object.values(loadOperationsFromStorage())
-    .filter((operation) => operation.owner === user && !isUnderWay(operation))
+    .filter((operation) => operation.owner === user && !isHandled(operation))
     .toSorted((a, b) => a.calledAt - b.calledAt);
 };
 
@@ -25,7 +27,7 @@ const parse = ({ id, queryJSON, variablesJSON, contextJSON }: PersistedOperation
 });
 
 /**
- * Sends what the signed-in user made in an earlier run and the server hasn't answered. All of it shows at once;
+ * Sends what the signed-in user made and the server hasn't answered, in an earlier run or for too long in this one. All of it shows at once;
  * it goes out one after the other, in the order in which it was made, and before newer writes.
  */
 const restoreAll = (client: ApolloClient) => {
@@ -33,6 +35,7 @@ const restoreAll = (client: ApolloClient) => {
   if (!user) return;
   try {
     const operations = operationsOf(user);
+    if (!operations.length) return;
     sendRecorded(client, operations.map(parse)).forEach((answered, index) =>
       answered.catch((error) =>
         console.warn(`Failed to restore operation ${operations[index]!.name}:`, error),
@@ -44,10 +47,19 @@ const restoreAll = (client: ApolloClient) => {
   }
 };
 
-/** From now on, at each sign-in and for the user who is signed in already. Returns the function that ends it. */
+/**
+ * Now, at each sign-in, and whenever the user or the connection comes back: phones keep an app for days. Returns
+ * the function that ends it.
+ */
 export const restorePersistedOperations = (client: ApolloClient) => {
-  restoreAll(client);
-  return onSignedInUserChange(() => restoreAll(client));
+  const restore = () => restoreAll(client);
+  restore();
+  const stops = [
+    onSignedInUserChange(restore),
+    onAppStateChange((state) => state === 'active' && restore()),
+    onConnectivityChange((isOnline) => isOnline && restore()),
+  ];
+  return () => stops.forEach((stop) => stop());
 };
 
 export const useRestorePersistedOperations = (client?: ApolloClient) =>

@@ -3,6 +3,7 @@
  * can stop it after any step, as when the phone ends the app.
  */
 import type { TypedDocumentNode } from '@apollo/client';
+import type { AppStateName } from '@libs/platform/appState';
 import { vi } from 'vitest';
 
 interface Request {
@@ -95,6 +96,7 @@ export const createPhone = (answer: Answer) => {
       journalled: () => Object.values(journal.loadOperationsFromStorage()),
       isCreateJournalled: (uuid: string) => journal.journalledCreates().has(uuid),
       setOnline: (online: boolean) => simulation.setState({ online }),
+      setAppState: (appState: AppStateName) => simulation.setState({ appState }),
       /** The server takes the token for the user's name. */
       signIn: (user: string | null, token = user) => {
         if (token) Storage.setItem('accessToken', token);

@@ -121,6 +121,13 @@ test('nothing of one user reaches the next, not even an answer that is late', as
   expect(afterRestart()).toMatchObject({ appUser: { uuid: 'bo' }, sessionCount: 2 });
 });
 
+test('what a user makes before their record has arrived is theirs already', async () => {
+  const { session } = await startChecked();
+  hold();
+  await session.login(`e30.${btoa(JSON.stringify({ uuid: 'ada' }))}.`);
+  expect(signedInUser()).toBe('ada');
+});
+
 test('only a refused session signs out', async () => {
   Storage.setItem('accessToken', 'ada');
   const { session, now } = await startChecked();

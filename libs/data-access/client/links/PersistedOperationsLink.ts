@@ -3,10 +3,11 @@ import { defer, finalize, tap } from 'rxjs';
 
 import { isSessionRefused } from '../isSessionRefused';
 import { changeJournal, type PersistedOperation, record } from '../journal';
+import { isRefused } from './retry';
 
-/** The records whose request is on its way in this run of the app: a replay leaves them alone. */
-const underWay = new Set<string>();
-export const isUnderWay = ({ id }: PersistedOperation) => underWay.has(id);
+/** The records whose request is on its way, or was refused, in this run of the app: a replay leaves them alone. */
+const handled = new Set<string>();
+export const isHandled = ({ id }: PersistedOperation) => handled.has(id);
 
 const remove = (id: string) =>
   changeJournal((journal) => {
@@ -41,14 +42,20 @@ export class PersistedOperationsLink extends ApolloLink {
     return defer(() => {
       if (Math.random() < 0.1) this.cleanupOldOperations();
       const id = context.trackerId ?? record(operation.query, operation.variables, context);
-      underWay.add(id);
+      handled.add(id);
+      let mayReplay = true;
       return forward(operation).pipe(
         tap({
           // Whoever has to sign in again sends it then.
           next: ({ errors }) => isSessionRefused(errors) || remove(id),
-          error: () => this.incrementRetryCount(id),
+          error: (error) => {
+            // That the server can't be reached is no fault of the record's, and must not count against it.
+            if (!isRefused(error)) return;
+            mayReplay = false;
+            this.incrementRetryCount(id);
+          },
         }),
-        finalize(() => underWay.delete(id)),
+        finalize(() => mayReplay && handled.delete(id)),
       );
     });
   }

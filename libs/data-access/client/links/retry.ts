@@ -4,8 +4,10 @@ import { defer, mergeMap, retry as retryStream, throwError, timer } from 'rxjs';
 
 import type { Step } from './context';
 
-/** With waits that double from 0.3 s to 1 min: about 8 seconds, and about an hour and a half. */
+/** With waits that double from 0.3 s to 1 min: about 4 seconds, 4 minutes, and an hour and a half. */
 const TRIES = 5;
+/** Outlasts a restart of the server. A write that it can't stand holds up the later ones for no longer. */
+const TRIES_OF_TRACKED_WHEN_SERVER_FAILS = 12;
 const TRIES_OF_TRACKED = 100;
 const waitBefore = (retries: number) =>
   Math.min(300 * 2 ** (retries - 1), 60_000) * (0.5 + Math.random() / 2);
@@ -20,12 +22,14 @@ const isRepeatable = ({ operationType, operationName = '', variables, getContext
   return !!getContext().tracked;
 };
 
+/** Whether the server has understood the request, and would answer the next one likewise. */
+export const isRefused = (error: unknown) =>
+  ServerError.is(error) && error.statusCode < 500 && ![408, 429].includes(error.statusCode);
+
 const triesOf = (operation: ApolloLink.Operation, error: unknown) => {
-  const status = ServerError.is(error) ? error.statusCode : undefined;
-  // The server has understood the request, and would answer the next one likewise.
-  if (status && status < 500 && status !== 408 && status !== 429) return 1;
-  if (!isRepeatable(operation)) return 1;
-  return !status && operation.getContext().tracked ? TRIES_OF_TRACKED : TRIES;
+  if (isRefused(error) || !isRepeatable(operation)) return 1;
+  if (!operation.getContext().tracked) return TRIES;
+  return ServerError.is(error) ? TRIES_OF_TRACKED_WHEN_SERVER_FAILS : TRIES_OF_TRACKED;
 };
 
 /** Sends a request again when no answer came. What must survive stays on the road for as long as the app runs. */

@@ -1,7 +1,6 @@
-import { randomUUID } from 'node:crypto';
-
 import type { Page } from '@playwright/test';
 
+import { createUser } from './support/accounts';
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -19,14 +18,6 @@ const logIn = async (page: Page, { email, password }: typeof paddler) => {
   await page.getByTestId('LOGIN.EMAIL_INPUT').fill(email);
   await page.getByTestId('LOGIN.PASSWORD_INPUT').fill(password);
   await page.getByTestId('LOGIN.PASSWORD_INPUT').press('Enter');
-};
-
-const signUp = async (page: Page) => {
-  const user = { email: `${randomUUID()}@tandrel.example`, password: 'river-time' };
-  const query =
-    'mutation ($email: String!, $password: String!) { createNewUser(email: $email, password: $password) }';
-  await page.request.post('/api', { data: { query, variables: user } });
-  return user;
 };
 
 test('a link opens its tab, water or place, and says so when there is none', async ({ page }) => {
@@ -54,7 +45,7 @@ test('a link waits for its user to sign in and take the first steps', async ({ p
 });
 
 test('what others share becomes a copy, once', async ({ page }) => {
-  await openApp(page, { signedInAs: await signUp(page) });
+  await openApp(page, { signedInAs: await createUser(page) });
   const link = 'tandrel://waypoint/00000011-0000-4000-a000-000000000001';
   await follow(page, link);
   const question = page.getByRole('dialog', { name: 'Someone Shared Their Waypoint With You' });

@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 
+import { createUser } from './support/accounts';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
 /** As a new user whose app starts for the second time. */
 const openOnSecondStart = async (page: Page) => {
-  const user = { email: `ada-${crypto.randomUUID()}@tandrel.example`, password: 'river-time' };
-  const query =
-    'mutation ($email: String!, $password: String!) { createNewUser(email: $email, password: $password) }';
-  await page.request.post('/api', { data: { query, variables: user } });
   await openApp(page, {
-    signedInAs: user,
+    signedInAs: await createUser(page),
     stored: { sessionCount: '1' },
     phone: { permissions: { notifications: 'granted', location: 'granted' } },
   });

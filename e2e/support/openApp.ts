@@ -1,17 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { Simulation } from '../../libs/platform/simulator';
+import { type Credentials, signIn } from './accounts';
 
 /** The user that the local backend always has. */
-export const paddler = { email: 'paddler@tandrel.example', password: 'river-time' };
-
-const signIn = async (page: Page, variables: { email: string; password: string }) => {
-  const query =
-    'mutation ($email: String!, $password: String!) { login(email: $email, password: $password) }';
-  const response = await page.request.post('/api', { data: { query, variables } });
-  const { data } = (await response.json()) as { data: { login: string } };
-  return data.login;
-};
+export const paddler: Credentials = { email: 'paddler@tandrel.example', password: 'river-time' };
 
 /** By the Madison River, with places, a gauge and a lake in view. */
 const lastKnownLocation = JSON.stringify({ coords: { longitude: -111.69, latitude: 45.4 } });
@@ -19,7 +12,7 @@ const lastKnownLocation = JSON.stringify({ coords: { longitude: -111.69, latitud
 export interface Opening {
   path?: string;
   /** The sample user unless somebody else, or nobody with null. */
-  signedInAs?: { email: string; password: string } | null;
+  signedInAs?: Credentials | null;
   /** Entries of the phone's key-value store. The map starts at the `lastKnownLocation`. */
   stored?: Record<string, string>;
   /** What the phone pretends from the first moment on: its position, permissions, connection, … */

@@ -18,7 +18,7 @@ export interface PersistedOperation {
   queryJSON: string;
   variablesJSON: string;
   contextJSON: string;
-  /** At how many starts the server refused it before it could look at it. */
+  /** At how many starts the server refused it unread. */
   retryCount: number;
   /** The uuid of the user who made it; without one it counts as the current user's. */
   owner?: string;

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+
+import { askBackend, createUser, type Credentials, signIn } from './support/accounts';
+import { openApp, paddler } from './support/openApp';
+import { expect, test } from './support/test';
+
+const commentsOf = async (page: Page, user: Credentials): Promise<string[]> => {
+  const token = await signIn(page, user);
+  const { commentsByUser } = await askBackend(page, '{ commentsByUser { comment } }', {}, token);
+  return commentsByUser.map(({ comment }: { comment: string }) => comment);
+};
+
+/** So that no later start asks about them. */
+const permissions = { notifications: 'granted', location: 'granted' } as const;
+
+const openRiver = async (page: Page) => {
+  await page.getByRole('tab', { name: 'You' }).waitFor();
+  await page.evaluate(() => window.tandrel.openLink('tandrel://waterbody/2'));
+  await expect(page.getByTestId('drawer')).toContainText('River Length');
+};
+
+const comment = async (page: Page, text: string) => {
+  const drawer = page.getByTestId('drawer');
+  await drawer.getByRole('button', { name: 'Leave a comment' }).click();
+  await drawer.getByLabel('Your comment').fill(text);
+  await drawer.getByRole('button', { name: 'Submit comment' }).click();
+  await expect(drawer.getByText(text)).toBeVisible();
+};
+
+const signUpForm = (page: Page) => page.getByRole('heading', { name: 'Create your account' });
+
+const signOut = async (page: Page) => {
+  await page.getByRole('tab', { name: 'You' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(signUpForm(page)).toBeVisible();
+};
+
+const logIn = async (page: Page, { email, password }: Credentials) => {
+  await page.getByRole('link', { name: 'Already have an account?' }).click();
+  await page.getByTestId('LOGIN.EMAIL_INPUT').fill(email);
+  await page.getByTestId('LOGIN.PASSWORD_INPUT').fill(password);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab', { name: 'You' })).toBeVisible();
+};
+
+/** All that the browser keeps of the app, as one text. */
+const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const resultOf = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.addEventListener('success', () => resolve(request.result));
+        request.addEventListener('error', () => reject(request.error));
+      });
+    const found: unknown[] = [{ ...localStorage }, { ...sessionStorage }];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await resultOf(indexedDB.open(name!));
+      for (const table of database.objectStoreNames)
+        found.push(await resultOf(database.transaction(table).objectStore(table).getAll()));
+      database.close();
+    }
+    return JSON.stringify(found);
+  });
+
+test('what is written offline outlasts a restart and another user, and arrives once', async ({ page }) => {
+  const ann = await createUser(page);
+  await openApp(page, { signedInAs: ann, phone: { permissions } });
+  await openRiver(page);
+  await page.evaluate(() => window.tandrel.goOffline());
+  await comment(page, 'Low and clear.');
+  // It starts anew without a connection, until the test says otherwise.
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('online')) globalThis.tandrelStart!.online = false;
+  });
+  await page.reload();
+
+  await signOut(page);
+  await page.goBack();
+  await expect(signUpForm(page)).toBeVisible();
+  await page.evaluate(() => {
+    sessionStorage.setItem('online', 'yes');
+    window.tandrel.goOnline();
+  });
+  await logIn(page, paddler);
+  // Writes go out one after the other: had Ann's gone too, it would be there before this one.
+  const hello = `Hello at ${Date.now()}`;
+  await openRiver(page);
+  await comment(page, hello);
+  await expect.poll(() => commentsOf(page, paddler)).toContain(hello);
+  expect(await commentsOf(page, ann)).toEqual([]);
+  await page.reload();
+  await page.getByRole('tab', { name: 'You' }).waitFor();
+  expect(await kept(page)).not.toContain(ann.email);
+
+  await signOut(page);
+  await logIn(page, ann);
+  await expect.poll(() => commentsOf(page, ann)).toEqual(['Low and clear.']);
+  expect(await commentsOf(page, paddler)).not.toContain('Low and clear.');
+});
+
+test('a tab follows when another one changes the user', async ({ page, context }) => {
+  const ann = await createUser(page);
+  await openApp(page, { signedInAs: ann, phone: { permissions } });
+  await page.getByRole('tab', { name: 'You' }).click();
+  await expect(page.getByText(ann.email)).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/');
+  await signOut(other);
+  await expect(signUpForm(page)).toBeVisible();
+  await logIn(other, paddler);
+  await page.getByRole('tab', { name: 'You' }).click();
+  await expect(page.getByText(paddler.email)).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { formatDateAs } from '@libs/common/format/dates';
 import { useUnits } from '@libs/common/units';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
@@ -7,8 +8,6 @@ import { ScrollView, Text, View } from 'react-native';
 import { extractHourlyWeatherData, type Forecast, type WeatherForecastHour } from './forecastHours';
 import { useNow } from './useNow';
 import { WindArrow } from './WindArrow';
-
-const hourFormat = new Intl.DateTimeFormat('en-US', { hour: 'numeric', hour12: true });
 
 /** From here on an umbrella is a good idea. */
 const LIKELY_RAIN = 10;
@@ -24,9 +23,7 @@ const HourlyForecastCard = ({
   const isRainLikely = (precipitationProbability ?? 0) > LIKELY_RAIN;
   return (
     <View className="items-center gap-1.5">
-      <Text className="font-secondary-500 text-12 text-text-neutral-03">
-        {hourFormat.format(new Date(time))}
-      </Text>
+      <Text className="font-secondary-500 text-12 text-text-neutral-03">{formatDateAs(time, 'h a')}</Text>
       <Text className="font-primary-600 text-16 text-text-neutral-01">
         {`${formatTemperature(temperature, { digits: 0 }).value}°`}
       </Text>

@@ -1,3 +1,4 @@
+import { formatDateAs } from '@libs/common/format/dates';
 import { useUnits } from '@libs/common/units';
 import type { WeatherForecastsQuery } from '@libs/data-access/generated/graphql';
 import { ListDivider } from '@libs/ui/sheets/list/drawerListKit';
@@ -10,17 +11,13 @@ import { WindArrow } from './WindArrow';
 
 type Day = NonNullable<NonNullable<WeatherForecastsQuery['tenDayWeatherForecast']>[number]>;
 
-const weekdayFormat = new Intl.DateTimeFormat('en-US', { weekday: 'short' });
-
 const DailyForecastItem = ({ dayForecast: { time, values } }: { dayForecast: Day }) => {
   const { formatTemperature, formatWindSpeed } = useUnits();
   const degrees = (temperature?: number | null) => `${formatTemperature(temperature, { digits: 0 }).value}°`;
   const wind = formatWindSpeed(values?.windSpeed);
   return (
     <View className="min-h-11 flex-row items-center gap-2 py-1">
-      <Text className="w-10 font-primary-600 text-14 text-text-neutral-01">
-        {weekdayFormat.format(new Date(time))}
-      </Text>
+      <Text className="w-10 font-primary-600 text-14 text-text-neutral-01">{formatDateAs(time, 'EEE')}</Text>
       <View className="w-8 items-center">
         <ConditionIcon weatherCode={values?.weatherCode} />
       </View>

@@ -11,15 +11,16 @@ export const formatDate = (value: DateField) => {
   return new Date(typeof value === 'string' && /^-?\d+$/.test(value) ? Number(value) : value);
 };
 
-const inWords = (value: DateField, pattern: string) => {
+/** By date-fns' patterns; empty when there is no date. */
+export const formatDateAs = (value: DateField, pattern: string) => {
   const date = formatDate(value);
   return isValid(date) ? format(date, pattern) : '';
 };
 
-export const formatDateToMMDDYYYY = (value: DateField) => inWords(value, 'MM/dd/yyyy');
+export const formatDateToMMDDYYYY = (value: DateField) => formatDateAs(value, 'MM/dd/yyyy');
 
 /** "June 5, 2024". */
-export const formatDateToFriendly = (value: DateField) => inWords(value, 'MMMM d, yyyy');
+export const formatDateToFriendly = (value: DateField) => formatDateAs(value, 'MMMM d, yyyy');
 
 const MINUTE = 60_000;
 const WEEK = 7 * 24 * 60 * MINUTE;

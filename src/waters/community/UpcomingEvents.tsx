@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { wayTo } from '@libs/common/app/wayTo';
-import { formatDate } from '@libs/common/format/dates';
+import { formatDateAs } from '@libs/common/format/dates';
 import type { EventRowFragment } from '@libs/data-access/generated/graphql';
 import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/eventOperations';
 import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
@@ -11,17 +11,11 @@ import { SectionIcon } from '@/waters/drawer/SectionIcon';
 
 const limit = 5;
 const fetchPolicy = 'cache-and-network';
-const startFormat = new Intl.DateTimeFormat('en-US', {
-  month: 'short',
-  day: 'numeric',
-  hour: 'numeric',
-  minute: '2-digit',
-});
 
 /** "Jun 5, 3:30 PM" */
 const startOf = ({ startTime }: EventRowFragment) => {
-  const start = formatDate(startTime);
-  return Number.isNaN(start.getTime()) ? '' : `${startFormat.format(start)} · `;
+  const start = formatDateAs(startTime, 'MMM d, h:mm a');
+  return start && `${start} · `;
 };
 
 const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => {

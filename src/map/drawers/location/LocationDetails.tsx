@@ -1,3 +1,4 @@
+import { numberWithCommas } from '@libs/common/format/numbers';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { useUnits } from '@libs/common/units';
 import { copyText } from '@libs/platform/clipboard';
@@ -30,9 +31,7 @@ export const LocationDetails = ({ coordinates }: { coordinates: Coordinates }) =
       <ListDivider inset />
       <ListItem
         rightChild={
-          <ListItem.Value>
-            {feet === null ? '--' : `${Number(value).toLocaleString()} ${unit}`}
-          </ListItem.Value>
+          <ListItem.Value>{feet === null ? '--' : `${numberWithCommas(value)} ${unit}`}</ListItem.Value>
         }
       >
         <ListItem.Label>Elevation</ListItem.Label>

@@ -1,17 +1,15 @@
 import { useAlertAction } from '@libs/common/app/useAlertAction';
-import { FontAwesome, IonIcon } from '@libs/ui/icons';
-import { type MoreAction, MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
+import { FontAwesome } from '@libs/ui/icons';
+import type { MoreAction } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
 import { DrawerFooter, type DrawerFooterAction, DrawerFooterActions } from '@libs/ui/sheets/DrawerKit';
 import type { Feature, Point } from 'geojson';
-import { useState } from 'react';
 
 import type { DrawerFooterProps } from '@/map/state/drawerTable';
 import { useMapStore } from '@/map/state/MapContext';
+import { directionsAction, measureAction } from '@/map/state/placeActions';
 
 export const LocationDrawerFooter = ({ drawer, services, canOpen, sheet }: DrawerFooterProps<'location'>) => {
   const map = useMapStore();
-  const [showsMore, setShowsMore] = useState(false);
-
   const { coordinates } = drawer;
   const pin: Feature<Point> = {
     type: 'Feature',
@@ -25,21 +23,10 @@ export const LocationDrawerFooter = ({ drawer, services, canOpen, sheet }: Drawe
     setActiveDrawer({ type: 'waypoint-create', location: pin });
     void flyToPoint(coordinates);
   };
-  const measure = () => {
-    map.getState().resetDrawers(false);
-    services.handleAddRoutePoint(pin);
-  };
 
   const setAlert = useAlertAction({ location: pin }, () => services.snapToIndex(0));
   const more: MoreAction[] = [setAlert];
-  if (canOpen('measure-route'))
-    more.unshift({
-      icon: 'ruler',
-      title: 'Measure',
-      subtitle: 'Measure distance to another point',
-      accessibilityLabel: 'Measure distance from this point',
-      onPress: measure,
-    });
+  if (canOpen('measure-route')) more.unshift(measureAction(pin, map, services));
 
   const actions: DrawerFooterAction[] = [];
   if (canOpen('waypoint-create'))
@@ -49,27 +36,18 @@ export const LocationDrawerFooter = ({ drawer, services, canOpen, sheet }: Drawe
       icon: (icon) => <FontAwesome {...icon} name="location-dot" />,
       onPress: createWaypoint,
     });
-  actions.push({
-    label: 'Directions',
-    accessibilityLabel: 'Get directions to this location',
-    icon: (icon) => <FontAwesome {...icon} name="diamond-turn-right" />,
-    onPress: () =>
+  actions.push(
+    directionsAction(() =>
       services.previewDirections(
         { long: coordinates[0], lat: coordinates[1] },
         { poi_name: 'Dropped Pin', poi_type: 'location' },
       ),
-  });
-  actions.push({
-    label: 'More',
-    accessibilityLabel: 'Show more actions',
-    icon: (icon) => <IonIcon {...icon} name="ellipsis-horizontal" />,
-    onPress: () => setShowsMore(true),
-  });
+    ),
+  );
 
   return (
     <DrawerFooter sheet={sheet}>
-      <DrawerFooterActions actions={actions} />
-      <MoreActionsSheet visible={showsMore} onClose={() => setShowsMore(false)} actions={more} />
+      <DrawerFooterActions actions={actions} more={more} />
     </DrawerFooter>
   );
 };

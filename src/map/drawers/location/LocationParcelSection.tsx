@@ -1,3 +1,4 @@
+import { counted } from '@libs/common/format/texts';
 import { getParcelChipLabel, type ParcelSummary } from '@libs/common/records/parcels';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
@@ -50,7 +51,7 @@ export const LocationParcelSection = ({ parcels }: { parcels: readonly ParcelSum
       renderTrigger={({ expanded, onPress }) => (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Property, ${parcels.length} ${parcels.length === 1 ? 'parcel' : 'parcels'}, ${expanded ? 'expanded' : 'collapsed'}`}
+          accessibilityLabel={`Property, ${counted(parcels.length, 'parcel')}, ${expanded ? 'expanded' : 'collapsed'}`}
           accessibilityHint={expanded ? 'Collapses the property list' : 'Expands the property list'}
           onPress={onPress}
           className="min-h-11 flex-row items-center gap-2 active:opacity-70"

@@ -1,9 +1,8 @@
+import { mToFt } from '@libs/common/format/conversions';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { settings } from '@libs/settings';
 import type { FeatureCollection } from 'geojson';
 import { useEffect, useState } from 'react';
-
-const FEET_PER_METRE = 3.28084;
 
 /** From the highest contour that the map has near the place; nothing where it has none. */
 const fetchElevation = async ([longitude, latitude]: Coordinates, signal: AbortSignal) => {
@@ -13,7 +12,7 @@ const fetchElevation = async ([longitude, latitude]: Coordinates, signal: AbortS
   const { features } = (await response.json()) as Partial<FeatureCollection>;
   if (!features?.length) return null;
   const metres = Math.max(...features.map(({ properties }) => Number(properties?.ele)));
-  return Number.isFinite(metres) ? Math.round(metres * FEET_PER_METRE) : null;
+  return Number.isFinite(metres) ? Math.round(mToFt(metres)) : null;
 };
 
 /** In feet; null until it is known, or when nobody knows. */

@@ -1,6 +1,9 @@
 import { LAST_WEATHER_LAYER_SELECTED } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { addDays, addHours, addMinutes, startOfHour } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
+import { addMinutes } from 'date-fns/addMinutes';
+import { startOfHour } from 'date-fns/startOfHour';
 
 import type { MapContextValue } from '@/map/state/createMapStore';
 import type { WeatherVisibility } from '@/map/state/records';

@@ -1,10 +1,9 @@
+import { kmToMi } from '@libs/common/format/conversions';
 import { useUnits } from '@libs/common/units';
 import { DefaultToast } from '@libs/ui/toasts';
 import { formatDuration } from 'date-fns/formatDuration';
 
 import type { DirectionsRoute } from '@/map/state/records';
-
-const METRES_PER_MILE = 1609.34;
 
 const driveTime = (seconds: number) => {
   const minutes = Math.floor(seconds / 60);
@@ -21,7 +20,7 @@ export const DirectionsToast = ({ route, onNavigate }: Props) => {
   const { formatDistance } = useUnits();
   return (
     <DefaultToast actionText="Navigate" actionIsBelow onActionPress={onNavigate}>
-      {`Distance: ${formatDistance(route.distance / METRES_PER_MILE).formatted}\n`}
+      {`Distance: ${formatDistance(kmToMi(route.distance / 1000)).formatted}\n`}
       {`Drive Time: ${driveTime(route.duration)}\n\n`}
       Tap the button below to navigate
     </DefaultToast>

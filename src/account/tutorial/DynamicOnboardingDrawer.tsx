@@ -1,4 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { wayTo } from '@libs/common/app/wayTo';
 import { ampli } from '@libs/data-access/ampli';
 import { Button } from '@libs/ui/Button';
 import { Drawer } from '@libs/ui/sheets/Drawer';
@@ -14,16 +15,12 @@ const CLOSING_MS = 500;
 
 const snapPoints = ['60%'];
 
-interface Props {
-  /** The tour of My Waters leads through a gauge's drawer. */
-  canOpenGauges: boolean;
-}
-
 /** Offers the tours that the user hasn't taken yet. */
-export const DynamicOnboardingDrawer = ({ canOpenGauges }: Props) => {
+export const DynamicOnboardingDrawer = () => {
   const { currentStep, findNextStep } = useAppLaunch();
   const tutorial = useTutorialTooltips();
-  const offered = tips.filter(({ flow }) => canOpenGauges || flow.name !== 'track-conditions');
+  // The tour of My Waters ends on this screen.
+  const offered = tips.filter(({ flow }) => flow.name !== 'track-conditions' || wayTo('EditMyWaters'));
   const done = offered.filter(({ flow }) => tutorial.completedFlows.includes(flow.name));
   const { title, text, skip } = describeProgress(done.length, offered.length);
 

@@ -12,13 +12,8 @@ import { FocusedTooltip } from './FocusedTooltip';
 import { mapBubbles } from './mapBubbles';
 import { TutorialTooltip } from './TutorialTooltip';
 
-interface Props {
-  /** There is a drawer for gauges. */
-  canOpenGauges: boolean;
-}
-
 /** What the tours show over the map. Around it touches reach the map. */
-export const MapTutorial = ({ canOpenGauges }: Props) => {
+export const MapTutorial = () => {
   const { top } = useSafeAreaInsets();
   const { currentStep, nextStep } = useTutorialTooltips();
   const map = useMapStore();
@@ -81,7 +76,7 @@ export const MapTutorial = ({ canOpenGauges }: Props) => {
           />
         </View>
       )}
-      <DynamicOnboardingDrawer canOpenGauges={canOpenGauges} />
+      <DynamicOnboardingDrawer />
     </View>
   );
 };

@@ -8,7 +8,6 @@ import { View } from 'react-native';
 import { MapHint, MapTutorial } from '@/account';
 import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
 import { useMapPressHandlers } from '@/map/drawers';
-import { canOpen } from '@/map/drawers/resolution/drawerTable';
 import { MapLayerStack } from '@/map/layers/stack/MapLayerStack';
 import { DEFAULT_CAMERA_COORDINATES } from '@/map/state/cameraDefaults';
 import { useMapStore } from '@/map/state/MapContext';
@@ -105,7 +104,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
       </MapHint>
       <Tools onLayersPress={presses.onLayerIconPress} />
       <MapDrawer services={services} />
-      <MapTutorial canOpenGauges={canOpen('flow-site')} />
+      <MapTutorial />
     </View>
   );
 };

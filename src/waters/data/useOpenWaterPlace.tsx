@@ -17,6 +17,8 @@ import { FLOW_STATION_TYPE_ID, getPoiKeyFromTypeId } from '@/waters/model/placeK
 import { getPoiCoordinates, normalizeCoordinates } from '@/waters/model/placePosition';
 import type { WaterPlace } from '@/waters/model/Water';
 
+import { openFromWater } from './openFromWater';
+
 type Details = Partial<NonNullable<FetchPoiByUuidQuery['point']>>;
 
 const pointAt = (coordinates: number[], properties: object): Feature<Point> => ({
@@ -26,7 +28,7 @@ const pointAt = (coordinates: number[], properties: object): Feature<Point> => (
 });
 
 /** Opens a place from a water's list on the map, over the water's drawer: closing it leads back there. */
-export const useOpenWaterPlace = ({ snapToIndex }: Pick<DrawerServices, 'snapToIndex'>) => {
+export const useOpenWaterPlace = (services: Pick<DrawerServices, 'snapToIndex'>) => {
   const client = useApolloClient();
   const map = useMapStore();
   const layers = useMapLayersStore();
@@ -78,17 +80,12 @@ export const useOpenWaterPlace = ({ snapToIndex }: Pick<DrawerServices, 'snapToI
       try {
         const open = await (Number(typeId) === FLOW_STATION_TYPE_ID ? findFlowSite() : findPoint());
         if (!open) throw new Error(`Nothing is known about the place ${uuid}`);
-        // Only for this press: the flag would keep the drawer open for a later one.
-        map.getState().keepDrawerOpenRef.current = true;
-        open();
-        map.getState().keepDrawerOpenRef.current = false;
-        // From the list's full height, down to where the map shows the place.
-        snapToIndex();
+        openFromWater(map, services, open);
       } catch (error) {
         console.warn('Could not open a place from a water:', error);
         showToast(<ErrorToast>{`${name || 'This place'} couldn't be opened. Please try again.`}</ErrorToast>);
       }
     },
-    [client, map, layers, showToast, snapToIndex],
+    [client, map, layers, showToast, services],
   );
 };

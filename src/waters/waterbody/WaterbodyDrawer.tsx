@@ -6,6 +6,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react
 
 import type { DrawerContentProps } from '@/map/state/drawerTable';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { openFromWater } from '@/waters/data/openFromWater';
 import { useOpenWaterPlace } from '@/waters/data/useOpenWaterPlace';
 import { useWaterbody } from '@/waters/data/useWaterbody';
 import { useWaterPlaces } from '@/waters/data/useWaterPlaces';
@@ -79,8 +80,9 @@ export const WaterbodyDrawer = ({
 
   const canOpenFlowSites = canOpen('flow-site');
   const openFlowSite = useCallback(
-    (station: Feature<Point>) => map.getState().onFlowSitePress?.(station),
-    [map],
+    (station: Feature<Point>) =>
+      openFromWater(map, services, () => map.getState().onFlowSitePress?.(station)),
+    [map, services],
   );
 
   const tabs = useMemo(() => {

@@ -1,0 +1,28 @@
+import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
+
+import { ConditionsOverview } from '@/conditions';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+import { SectionText } from '@/waters/drawer/SectionText';
+
+import { FlowSiteTab, type FlowSiteTabProps } from './FlowSiteTab';
+
+export const FlowSiteDrawerConditions = ({ tabKey, flowSite }: FlowSiteTabProps) => {
+  const { coordinates } = flowSite.geometry;
+  const { id, name } = flowSite.properties ?? {};
+  return (
+    <FlowSiteTab tabKey={tabKey}>
+      <ListSection title="Current Conditions" leftIcon={<SectionIcon name="partly-sunny-outline" />}>
+        {areValidCoordinates(coordinates) ? (
+          <ConditionsOverview
+            lat={coordinates[1]}
+            lng={coordinates[0]}
+            about={{ poi_id: String(id ?? ''), poi_name: name, poi_type: 'flowSite' }}
+          />
+        ) : (
+          <SectionText>Location data unavailable for this flow station.</SectionText>
+        )}
+      </ListSection>
+    </FlowSiteTab>
+  );
+};

@@ -1,0 +1,75 @@
+import { useQuery } from '@apollo/client/react';
+import { getRelativeTime } from '@libs/common/format/dates';
+import { toFiniteNumber } from '@libs/common/format/numbers';
+import { useUnits } from '@libs/common/units';
+import { FETCH_FLOW_DATA } from '@libs/data-access/operations/flowSites';
+import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { Fragment } from 'react';
+
+import { useMapContext } from '@/map/state/MapContext';
+import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
+import { LoadNotice } from '@/waters/drawer/LoadNotice';
+import { SectionIcon } from '@/waters/drawer/SectionIcon';
+
+import { FlowSiteTab, type FlowSiteTabProps } from './FlowSiteTab';
+
+/** The latest readings of a gauge, each with its age: some gauges report one thing hourly and another daily. */
+const Readings = ({ id }: { id: string }) => {
+  const { formatFlow, formatElevation, formatTemperatureFromCelsius } = useUnits();
+  const { data, loading, error, refetch } = useQuery(FETCH_FLOW_DATA, {
+    variables: { id },
+    fetchPolicy: 'cache-and-network',
+  });
+  if (!data)
+    return (
+      <LoadNotice what="this flow station" loading={loading} error={error} retry={() => void refetch()} />
+    );
+
+  const { flow, gageHeight, temperature } = data.flowData ?? {};
+  const rows = [
+    { label: 'Flow', reading: flow, format: formatFlow, digits: 0 },
+    { label: 'Gauge Height', reading: gageHeight, format: formatElevation, digits: 1 },
+    { label: 'Water Temperature', reading: temperature, format: formatTemperatureFromCelsius, digits: 0 },
+  ];
+  return (
+    <ListSection title="Latest Readings" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
+      {rows.map(({ label, reading, format, digits }, index) => {
+        const value = format(toFiniteNumber(reading?.amount), { digits }).formatted;
+        return (
+          <Fragment key={label}>
+            {index > 0 && <ListDivider />}
+            <ListItem rightChild={<ListItem.Value>{value || '--'}</ListItem.Value>}>
+              <ListItem.Label>{label}</ListItem.Label>
+              {!!value && <ListItem.LabelMore>{getRelativeTime(reading?.lastUpdated)}</ListItem.LabelMore>}
+            </ListItem>
+          </Fragment>
+        );
+      })}
+    </ListSection>
+  );
+};
+
+const Distance = () => {
+  const { formatDistance } = useUnits();
+  const miles = useMapContext(({ userToPointDistance }) => userToPointDistance);
+  if (!miles) return null;
+  const { formatted } = formatDistance(toFiniteNumber(miles), { digits: 1 });
+  return (
+    <ListSection title="Distance" leftIcon={<SectionIcon name="location-outline" />}>
+      <ListItem rightChild={<ListItem.Value>{formatted || '--'}</ListItem.Value>}>
+        <ListItem.Label>Distance to Me</ListItem.Label>
+      </ListItem>
+    </ListSection>
+  );
+};
+
+export const FlowSiteDrawerOverview = ({ tabKey, flowSite }: FlowSiteTabProps) => {
+  const id: unknown = flowSite.properties?.id;
+  return (
+    <FlowSiteTab tabKey={tabKey}>
+      {!!id && <Readings id={String(id)} />}
+      <Distance />
+      <FeedbackButton label="Did we miss something? Contact support" />
+    </FlowSiteTab>
+  );
+};

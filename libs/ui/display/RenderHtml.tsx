@@ -21,7 +21,10 @@ const ignoredStyles: RenderHTMLProps['ignoredStyles'] = [
   'fontSize',
   'backgroundColor',
 ];
+const list = { markerBoxStyle: { paddingRight: 6 } };
 const renderersProps = {
+  ul: list,
+  ol: list,
   // The server's texts may hold any address; `openLink` opens only web pages, calls, mails and the app's own.
   a: { onPress: (_event: unknown, href: string) => void openLink(href) },
 };

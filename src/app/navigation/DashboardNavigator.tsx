@@ -11,8 +11,11 @@ import { useTabPress } from '@/app/navigation/useTabPress';
 
 const Tabs = createBottomTabNavigator();
 
-const TabButton = (props: BottomTabBarButtonProps) => (
-  <PlatformPressable {...props} pressColor="transparent" pressOpacity={0.3} />
+/** On a small phone the names need all the width. */
+const narrow = { paddingHorizontal: 0 };
+
+const TabButton = ({ style, ...props }: BottomTabBarButtonProps) => (
+  <PlatformPressable {...props} style={[style, narrow]} pressColor="transparent" pressOpacity={0.3} />
 );
 
 const barHeight = 56;

@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { TAB_BAR_HEIGHT, useCollapsibleScroll, useCollapsibleTabScroll } from '@libs/ui/sheets/DrawerKit';
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 
 import { useTabNavigation } from './TabNavigation';
@@ -54,6 +54,7 @@ export const TabPage = ({
   const { notice, section, onSectionShown } = useTabNavigation();
   const content = useRef<View>(null);
   const anchors = useMemo((): Anchors => new Map(), []);
+  const [viewportHeight, setViewportHeight] = useState(0);
 
   useEffect(() => {
     if (section?.tab !== tabKey) return undefined;
@@ -83,11 +84,19 @@ export const TabPage = ({
         scrollViewProps.onScroll(event);
         onScroll?.(event.nativeEvent);
       }}
-      onLayout={({ nativeEvent }) => onViewportHeight?.(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => {
+        setViewportHeight(nativeEvent.layout.height);
+        onViewportHeight?.(nativeEvent.layout.height);
+      }}
       onContentSizeChange={(_width: number, height: number) => onContentHeight?.(height)}
     >
       <AnchorContext value={anchors}>
-        <View ref={content} className="gap-6 pt-4 pb-8" style={{ minHeight: TAB_BAR_HEIGHT }}>
+        <View
+          ref={content}
+          className="gap-6 pt-4 pb-8"
+          // However short it is, it can be scrolled until the header is gone: half a header looks broken.
+          style={{ minHeight: Math.max(viewportHeight - TAB_BAR_HEIGHT, TAB_BAR_HEIGHT) }}
+        >
           {notice}
           {children}
         </View>

@@ -16,6 +16,7 @@ import {
 import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TabNavigation, type TabSection } from './TabNavigation';
@@ -64,7 +65,7 @@ const Layers = ({
   reportRestingSnapHeight,
   restingPeek,
 }: Omit<Props, 'title' | 'shareEntity' | 'onClose'>) => {
-  const { headerScrollDistance, isHeaderCollapsed, scrollTabToPosition } = useCollapsibleScroll();
+  const { scrollY, headerScrollDistance, isHeaderCollapsed, scrollTabToPosition } = useCollapsibleScroll();
   const { activeIndex, handleIndexChange } = useDrawerTabPress({
     routes: tabs,
     firstIndex: Math.max(
@@ -75,6 +76,8 @@ const Layers = ({
     getScrollY: () => (isHeaderCollapsed ? headerScrollDistance : 0),
     onTabChange: (_index, key) => {
       lastTabs.set(drawer, key);
+      // The tab begins at its top already, and so reports no scroll that would open the header again.
+      if (!isHeaderCollapsed) scrollY.set(withTiming(0));
       onTabChange?.(key);
     },
   });

@@ -1,9 +1,8 @@
-import { RenderHtml } from '@libs/ui/display/RenderHtml';
 import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { Fragment } from 'react';
-import { View } from 'react-native';
 
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
+import { SectionHtml } from '@/waters/drawer/SectionHtml';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { SectionText } from '@/waters/drawer/SectionText';
 import { TabPage } from '@/waters/drawer/TabPage';
@@ -48,9 +47,7 @@ export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlac
       </ListSection>
       {!!accessText && (
         <ListSection title="Access Points" leftIcon={<SectionIcon name="enter-outline" />}>
-          <View className="p-3">
-            <RenderHtml html={accessText} />
-          </View>
+          <SectionHtml html={accessText} />
         </ListSection>
       )}
       <FeedbackButton water={water} />

@@ -1,11 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
-import { RenderHtml } from '@libs/ui/display/RenderHtml';
 import type { IonIconName } from '@libs/ui/icons';
 import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { Fragment, type ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
+import { SectionHtml } from '@/waters/drawer/SectionHtml';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { SectionText } from '@/waters/drawer/SectionText';
 import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
@@ -96,11 +95,7 @@ export const GoodToKnowTab = ({ tabKey, water }: WaterTabProps) => {
       {sections.map(({ anchor, title, icon, html, endangered: values }) => (
         <Section key={anchor} anchor={anchor} title={title} icon={icon}>
           {values && <EndangeredRiversDetail {...values} />}
-          {!!html && (
-            <View className="p-3">
-              <RenderHtml html={html} />
-            </View>
-          )}
+          {!!html && <SectionHtml html={html} />}
         </Section>
       ))}
       {groups.map(({ type, resources }) => (

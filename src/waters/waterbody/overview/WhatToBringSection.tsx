@@ -1,8 +1,7 @@
-import { RenderHtml } from '@libs/ui/display/RenderHtml';
 import { ExpandableListItem, ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { Fragment } from 'react';
-import { View } from 'react-native';
 
+import { SectionHtml } from '@/waters/drawer/SectionHtml';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import type { Water } from '@/waters/model/Water';
 import { findDescriptionSection } from '@/waters/model/waterFacts';
@@ -28,9 +27,7 @@ export const WhatToBringSection = ({ water }: { water: Water }) => {
         <Fragment key={label}>
           {index > 0 && <ListDivider />}
           <ExpandableListItem label={label} leftIcon={<SectionIcon name={icon} />} className="bg-transparent">
-            <View className="px-3 pb-3">
-              <RenderHtml html={html} />
-            </View>
+            <SectionHtml html={html} className="pt-0" />
           </ExpandableListItem>
         </Fragment>
       ))}

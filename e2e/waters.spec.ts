@@ -1,3 +1,4 @@
+import { drag } from './support/drag';
 import { mapReady, tapOnMap } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
@@ -32,6 +33,36 @@ test('a river tells about itself, and leads to its places and back', async ({ pa
     'aria-selected',
     'true',
   );
+});
+
+test('a listed gauge tells what it measures, and leads back to its river', async ({ page }) => {
+  await openApp(page);
+  await mapReady(page);
+  await tapOnMap(page, 'Madison River');
+  const drawer = page.getByTestId('drawer').last();
+  await drawer.getByRole('tab', { name: 'Conditions' }).click();
+  await drawer.getByRole('button', { name: /^Madison River near Ennis MT/ }).click();
+  await expect(drawer).toContainText(/Flow[^%]* ago\d+ CFS/);
+  await drawer.getByRole('button', { name: 'Close Drawer' }).click();
+  await expect(drawer).toContainText('Flow Stations');
+});
+
+test('a mouse drags the tabs of a drawer along, and its wheel opens the drawer fully', async ({ page }) => {
+  await openApp(page);
+  await mapReady(page);
+  await tapOnMap(page, 'Madison River');
+  const drawer = page.getByTestId('drawer').last();
+  const tab = (name: string) => drawer.getByRole('tab', { name });
+  await expect(drawer).toContainText('River Length130.5 miles');
+  await expect(tab('Shuttles')).not.toBeInViewport();
+  await tab('Conditions').hover();
+  const { x, y } = (await tab('Conditions').boundingBox())!;
+  await drag(page, 'mouse', [x + 200, y + 20], [x - 100, y + 20]);
+  await expect(tab('Shuttles')).toBeInViewport();
+  await expect(tab('Overview')).toHaveAttribute('aria-selected', 'true');
+
+  await page.mouse.wheel(0, 100);
+  await expect(drawer.getByText('River Length')).toBeInViewport();
 });
 
 test('a comment stands at once, also without a connection', async ({ page }) => {

@@ -30,6 +30,7 @@ export interface DrawerTab {
 
 /** The footer's buttons and the space over them. */
 const FOOTER_BUTTONS = 68;
+const LEAST_CONTENT = 120;
 /** The highest of the map's snap points. */
 const FULL_HEIGHT = 3;
 
@@ -66,6 +67,15 @@ const Layers = ({
   restingPeek,
 }: Omit<Props, 'title' | 'shareEntity' | 'onClose'>) => {
   const { scrollY, headerScrollDistance, isHeaderCollapsed, scrollTabToPosition } = useCollapsibleScroll();
+  const [top, noteTop] = useMeasuredHeight(0, 'y');
+  const { bottom } = useSafeAreaInsets();
+  const { height: windowHeight } = useWindowDimensions();
+  // The footer covers the lower end, on some phones more of it than is to be seen.
+  const lowerEnd = Math.max(restingPeek + bottom, FOOTER_BUTTONS + getFooterBottomPadding(bottom));
+  const height = top + headerScrollDistance + TAB_BAR_HEIGHT + lowerEnd;
+  /** On a small phone hardly a line of a tab shows under its header. */
+  const isCramped = windowHeight - height < LEAST_CONTENT;
+
   const { activeIndex, handleIndexChange } = useDrawerTabPress({
     routes: tabs,
     firstIndex: Math.max(
@@ -73,21 +83,15 @@ const Layers = ({
       0,
     ),
     scrollTabToPosition,
-    getScrollY: () => (isHeaderCollapsed ? headerScrollDistance : 0),
+    getScrollY: () => (isHeaderCollapsed || isCramped ? headerScrollDistance : 0),
     onTabChange: (_index, key) => {
       lastTabs.set(drawer, key);
       // The tab begins at its top already, and so reports no scroll that would open the header again.
-      if (!isHeaderCollapsed) scrollY.set(withTiming(0));
+      if (!isHeaderCollapsed && !isCramped) scrollY.set(withTiming(0));
       onTabChange?.(key);
     },
   });
 
-  const [top, noteTop] = useMeasuredHeight(0, 'y');
-  const { bottom } = useSafeAreaInsets();
-  const { height: windowHeight } = useWindowDimensions();
-  // The footer covers the lower end, on some phones more of it than is to be seen.
-  const lowerEnd = Math.max(restingPeek + bottom, FOOTER_BUTTONS + getFooterBottomPadding(bottom));
-  const height = top + headerScrollDistance + TAB_BAR_HEIGHT + lowerEnd;
   const restingHeight = top === 0 ? null : Math.min(height, windowHeight * 0.9);
   useEffect(() => {
     if (restingHeight !== null) reportRestingSnapHeight(restingHeight);

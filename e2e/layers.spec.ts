@@ -24,9 +24,10 @@ test('land that is switched on tells whose it is', async ({ page }) => {
   await openApp(page);
   await mapReady(page);
   await page.getByRole('button', { name: 'Show layers drawer.' }).click();
-  await page.getByRole('button', { name: 'Land & Property' }).click();
+  // A quick finger doesn't wait until the drawer has opened.
+  await page.getByRole('button', { name: 'Land & Property' }).dispatchEvent('click');
   await page.getByRole('switch', { name: 'Public Land' }).click();
-  await page.getByRole('switch', { name: 'Private Land' }).click();
+  await page.getByRole('switch', { name: 'Private Land' }).press('Space');
 
   await page.getByRole('button', { name: 'Go back.' }).click();
   const drawer = page.getByTestId('drawer');

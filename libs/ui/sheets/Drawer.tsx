@@ -125,11 +125,13 @@ export const Drawer = ({
       snapPoints={snapPoints}
       enableDynamicSizing={!snapPoints}
       onAnimate={sheet.onAnimate}
-      onChange={onChange}
+      onChange={(at) => {
+        sheet.onRest(at);
+        onChange?.(at);
+      }}
       animatedPosition={animatedPosition}
       onDismiss={() => {
-        sheet.onDismiss();
-        onClose?.();
+        if (sheet.onDismiss()) onClose?.();
       }}
       enablePanDownToClose={enablePanDownToClose}
       activeOffsetY={activeOffsetY}

@@ -13,10 +13,13 @@ export const useSheetHandle = (firstIndex: number) => {
   const modal = useRef<BottomSheetModal>(null);
   const phase = useRef<Phase>('closed');
   const isWanted = useRef(false);
+  /** It was told to open while it closed, which may have been too late to turn it round. */
+  const mustReturn = useRef(false);
   const [index, setIndex] = useState(firstIndex);
 
   const handle = useMemo((): SheetHandle => {
     const open = (to?: number) => {
+      mustReturn.current = phase.current === 'closing' || (phase.current === 'open' && !isWanted.current);
       isWanted.current = true;
       if (to !== undefined) setIndex(to);
       if (phase.current === 'closed') {
@@ -30,6 +33,7 @@ export const useSheetHandle = (firstIndex: number) => {
       snapToIndex: open,
       close: () => {
         isWanted.current = false;
+        mustReturn.current = false;
         if (phase.current === 'open') modal.current?.close();
       },
     };
@@ -37,16 +41,27 @@ export const useSheetHandle = (firstIndex: number) => {
 
   const onAnimate = (_from: number, to: number) => {
     phase.current = to < 0 ? 'closing' : 'open';
+    mustReturn.current = false;
     if (to >= 0 && !isWanted.current) modal.current?.close();
+  };
+  /** A sheet that has hardly begun to open doesn't hear that it shall close. */
+  const onRest = (at: number) => {
+    if (at >= 0 && !isWanted.current) modal.current?.close();
   };
   /** For what isn't asked for, and so must not open a sheet that closes. */
   const snapIfOpen = (to: number) => {
     if (isWanted.current) handle.snapToIndex(to);
   };
+  /** Whether it stays closed. */
   const onDismiss = () => {
     phase.current = 'closed';
+    if (mustReturn.current) {
+      handle.present();
+      return false;
+    }
     isWanted.current = false;
     setIndex(firstIndex);
+    return true;
   };
-  return { modal, handle, index, onAnimate, onDismiss, snapIfOpen };
+  return { modal, handle, index, onAnimate, onRest, onDismiss, snapIfOpen };
 };

@@ -6,6 +6,7 @@ import { elements } from './elements';
 import { forms } from './forms';
 import { inputs } from './inputs';
 import { landing } from './landing';
+import { layerSettings } from './layerSettings';
 import { media } from './media';
 import { overlays } from './overlays';
 import { sectionsAndFields } from './sectionsAndFields';
@@ -34,4 +35,5 @@ export const areas: GalleryArea[] = [
   landing,
   smallMaps,
   tours,
+  layerSettings,
 ];

@@ -3,6 +3,7 @@ import { FillLayer, type OnPressEvent, SymbolLayer, VectorSource } from '@libs/m
 import { settings } from '@libs/settings';
 
 import { type Expression, visibleIf } from '@/map/layers/expressions';
+import { useLabelAnchor } from '@/map/layers/useLabelAnchor';
 import { useTapMode } from '@/map/layers/useTapMode';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 
@@ -24,22 +25,15 @@ const literal = (isShown: boolean): Expression => ['literal', isShown] as unknow
 
 /** Public land in green, private land in red, and who owns it. Without a visible layer no tiles are loaded. */
 export const ParcelsLayer = ({ onPress }: { onPress: OnParcelPress }) => {
-  const { publicLand, privateLand, landOwner, hasLabels } = useMapLayersContext(
-    ({ visibilities, mapStyleObject }) => ({
-      publicLand: !!visibilities.publicLand,
-      privateLand: !!visibilities.privateLand,
-      landOwner: !!visibilities.landOwner,
-      hasLabels: !mapStyleObject.styleJson,
-    }),
-  );
+  const { publicLand, privateLand, landOwner } = useMapLayersContext(({ visibilities }) => ({
+    publicLand: !!visibilities.publicLand,
+    privateLand: !!visibilities.privateLand,
+    landOwner: !!visibilities.landOwner,
+  }));
   const { isPlacing, isMeasuring } = useTapMode();
   const isPressable =
     isParcelLayerActive({ publicLand, privateLand, landOwner }) && !isPlacing && !isMeasuring;
-  const common = {
-    sourceLayerID: layer,
-    // The topographic map has no such layer, and phones would wait for it forever.
-    belowLayerID: hasLabels ? 'poi-label' : undefined,
-  };
+  const common = { sourceLayerID: layer, belowLayerID: useLabelAnchor() };
   return (
     <VectorSource
       id="regrid-parcels"

@@ -4,6 +4,7 @@ import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 
 import { composeFilter } from '@/map/layers/composeFilter';
 import { byZoom, has, visibleIf } from '@/map/layers/expressions';
+import { useLabelAnchor } from '@/map/layers/useLabelAnchor';
 
 import { useWaterFilters } from './useWaterFilters';
 import { lakeMatches, speciesOutlines } from './waterFilters';
@@ -41,7 +42,7 @@ export const LakeAreas = ({ id, url, sourceLayerID, hiddenCountries, logName, ..
   const matches = lakeMatches(filters);
   const { solid, dashed } = speciesOutlines(filters.species);
   const visibility = visibleIf(isVisible);
-  const common = { sourceLayerID, belowLayerID: 'poi-label' };
+  const common = { sourceLayerID, belowLayerID: useLabelAnchor() };
 
   return (
     <VectorSource id={id} url={url}>

@@ -1,4 +1,5 @@
 import type { Picture } from '@libs/ui/assets/picture';
+import { cn } from '@libs/ui/cn';
 import { SubSection } from '@libs/ui/forms/SubSection';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { Pressable, Text, View } from 'react-native';
@@ -45,11 +46,10 @@ export const DetailToggleRow = ({ onPress, ...row }: ToggleRowProps & { onPress:
       accessibilityRole="button"
       accessibilityLabel={`Details of ${row.label}`}
       onPress={onPress}
-      className={
-        row.Img
-          ? 'min-h-11 flex-row items-center justify-between pl-12 pr-1 active:opacity-70'
-          : 'min-h-11 flex-row items-center justify-between px-1 active:opacity-70'
-      }
+      className={cn(
+        'min-h-11 flex-row items-center justify-between px-1 active:opacity-70',
+        row.Img && 'pl-12',
+      )}
     >
       <Text className="font-secondary-700 text-14 text-text-neutral-03">Details</Text>
       <MaterialCommunityIcon name="chevron-right" size={18} className="text-icon-neutral-03" />

@@ -1,0 +1,48 @@
+import { LayersLandLegendImg, MapPublicLandImg } from '@libs/ui/assets/ImageAssets';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
+import { LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
+import { LayersItemIcon } from '@/map/tools/layers/kit/LayersItemIcon';
+
+import { type GalleryArea, Specimen } from './Specimen';
+
+const Rows = () => {
+  const [isOn, setOn] = useState(true);
+  const toggle = (wanted: boolean) => {
+    setOn(wanted);
+    return true;
+  };
+  return (
+    <View className="w-full gap-3">
+      <LayersDrawerSection.Title title="Title with a switch" toggleValue={isOn} onTogglePress={toggle} />
+      <LayersDrawerSection.DetailToggleRow
+        Img={MapPublicLandImg}
+        label="With a page of its own"
+        description="Says more under the label, over as many lines as it takes."
+        value={isOn}
+        onToggle={toggle}
+        onPress={() => setOn(!isOn)}
+      />
+      <LayersDrawerSection.ToggleRow label="Refuses to move" value={false} onToggle={() => false} />
+      <LayersDrawerSection.Divider />
+      <LayersDrawerSection.LegendImage Img={LayersLandLegendImg} />
+    </View>
+  );
+};
+
+const Content = () => (
+  <>
+    <Specimen name="LayersItemIcon">
+      {Object.values(LayersItemEnum).map((item) => (
+        <LayersItemIcon key={item} type={item} />
+      ))}
+    </Specimen>
+    <Specimen name="LayersDrawerSection">
+      <Rows />
+    </Specimen>
+  </>
+);
+
+export const layerSettings: GalleryArea = { title: 'Layer settings', Content };

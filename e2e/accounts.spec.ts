@@ -62,6 +62,7 @@ const kept = (page: Page) =>
   });
 
 test('what is written offline outlasts a restart and another user, and arrives once', async ({ page }) => {
+  test.slow(); // three starts and three sessions
   const ann = await createUser(page);
   await openApp(page, { signedInAs: ann, phone: { permissions } });
   await openRiver(page);
@@ -95,6 +96,21 @@ test('what is written offline outlasts a restart and another user, and arrives o
   await logIn(page, ann);
   await expect.poll(() => commentsOf(page, ann)).toEqual(['Low and clear.']);
   expect(await commentsOf(page, paddler)).not.toContain('Low and clear.');
+});
+
+test('a comment that the server refuses does not vanish without a word', async ({ page }) => {
+  await openApp(page);
+  await openRiver(page);
+  await page.route('**/api', (route) =>
+    route.request().postData()?.includes('CreateComment')
+      ? route.fulfill({ json: { data: null, errors: [{ message: 'No such water' }] } })
+      : route.fallback(),
+  );
+  await page.evaluate(() => window.tandrel.goOffline());
+  await comment(page, 'Nobody will read this.');
+  await page.evaluate(() => window.tandrel.goOnline());
+  await expect(page.getByText("The server didn't accept one of your changes.")).toBeVisible();
+  await expect(page.getByText('Nobody will read this.')).toBeHidden();
 });
 
 test('a tab follows when another one changes the user', async ({ page, context }) => {

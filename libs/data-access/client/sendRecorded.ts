@@ -1,10 +1,18 @@
-import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import {
+  type ApolloCache,
+  type ApolloClient,
+  CombinedGraphQLErrors,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from '@apollo/client';
 import type { IgnoreModifier } from '@apollo/client/cache';
 import { getOperationAST } from 'graphql';
 
 import { updaterOf } from '../updaters/updaterOf';
 import { loadOperationsFromStorage } from './journal';
+import { isRefused } from './links/retry';
 import { endWrite, showWrites } from './pendingWrites';
+import { refusedWrites } from './refusedWrites';
 
 interface Write<Data, Variables extends OperationVariables> {
   mutation: TypedDocumentNode<Data, Variables>;
@@ -39,6 +47,7 @@ export const sendRecorded = <Data, Variables extends OperationVariables>(
         console.error(`${name} doesn't show before its answer:`, error);
       }
     };
+    const isOver = () => !loadOperationsFromStorage()[context.trackerId];
     const send = async () => {
       try {
         const answer = await client.mutate<Data, OperationVariables>({
@@ -49,8 +58,11 @@ export const sendRecorded = <Data, Variables extends OperationVariables>(
           context: { ...context, tracked: true, inOrder: true },
         });
         return answer.data as Data;
+      } catch (error) {
+        if (isOver() && (CombinedGraphQLErrors.is(error) || isRefused(error))) refusedWrites.send();
+        throw error;
       } finally {
-        if (!loadOperationsFromStorage()[context.trackerId]) endWrite(cache, context.trackerId);
+        if (isOver()) endWrite(cache, context.trackerId);
       }
     };
     return { id: context.trackerId, show, send };

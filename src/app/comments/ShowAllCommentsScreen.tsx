@@ -45,9 +45,12 @@ export const ShowAllCommentsScreen = () => {
   });
 
   const remove = (uuid: string) => {
-    deleteComment({ deleteCommentId: uuid }).answered.catch(() =>
-      showToast(<ErrorToast>Your comment could not be deleted.</ErrorToast>, 3000),
-    );
+    try {
+      deleteComment({ deleteCommentId: uuid });
+    } catch {
+      showToast(<ErrorToast>Your comment could not be deleted.</ErrorToast>, 3000);
+      return;
+    }
     ampli.commentDeleted({
       comment_origin: waterId ? 'waterbody_detail' : 'poi',
       poi_id: asText(poiId),

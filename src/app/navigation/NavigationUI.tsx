@@ -12,6 +12,7 @@ import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
 import { RootStack } from '@/app/navigation/RootStack';
 import { useDismissSplash } from '@/app/navigation/useDismissSplash';
 import { initializeIntercom } from '@/app/start/initializeIntercom';
+import { useRefusalNotice } from '@/app/start/useRefusalNotice';
 
 interface Props {
   navigationIsReady: boolean;
@@ -25,6 +26,7 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
   const hasArrived = useAppLaunch().currentStep.name === 'complete' && !!appUser && hasDismissedSplash;
   useDismissSplash(navigationIsReady, setHasDismissedSplash);
   useDeferredDeepLink(hasDismissedSplash);
+  useRefusalNotice();
 
   useEffect(() => {
     void promptBrazeRequestDeniedEvent();

@@ -32,7 +32,7 @@ export const CommentForm = ({ about, onClose }: Props) => {
             waterbody_id: isWater ? String(about.waterId) : null,
             poi_id: isWater ? null : String(about.poiId),
           }),
-        () => undefined, // the journal tells the user
+        () => undefined, // the app tells the user, on whatever screen they are
       );
       showToast(<SuccessToast>Comment posted</SuccessToast>, 3000);
       onClose();

@@ -4,6 +4,7 @@ import { createStore } from 'zustand/vanilla';
 import type { AppStateName } from './appState';
 import type { ShownNotification } from './notifications';
 import { createEvent } from './observable';
+import { pause } from './pause';
 import type { Permission, PermissionStatus } from './permissions';
 import type { Position } from './position';
 import type { ContentCard } from './services/messaging';
@@ -80,8 +81,6 @@ export const walkTrack = async (points: [number, number][], millisecondsPerPoint
   for (const [longitude, latitude] of points) {
     if (own !== walk) return;
     setPosition(longitude, latitude);
-    await new Promise((resolve) => {
-      setTimeout(resolve, millisecondsPerPoint);
-    });
+    await pause(millisecondsPerPoint);
   }
 };

@@ -1,3 +1,4 @@
+import { pause } from '@libs/platform/pause';
 import type { Point, Position } from 'geojson';
 
 export type Coordinates = [longitude: number, latitude: number];
@@ -31,7 +32,7 @@ export const waitForValidCoordinates = async (
     const coordinates = getCoordinates();
     if (areValidCoordinates(coordinates)) return coordinates;
     if (Date.now() >= deadline) return null;
-    await new Promise((resolve) => setTimeout(resolve, intervalMs));
+    await pause(intervalMs);
   }
 };
 

@@ -1,4 +1,5 @@
 import { type Database, openDatabase } from '@libs/platform/database';
+import { pause } from '@libs/platform/pause';
 import { captureException } from '@libs/platform/services/crashReports';
 
 import { tables } from './tables';
@@ -54,7 +55,7 @@ export const initializeDb = async () => {
   } catch (error) {
     report('initializeDb', error);
     // Another tab or an update may hold the file for a moment.
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await pause(1000);
     return true;
   }
   await appDataSource.synchronize(false).catch((error) => report('initializeDb: synchronize', error));

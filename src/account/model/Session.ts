@@ -9,6 +9,7 @@ import { Storage } from '@libs/data-access/storage/storage';
 import { asyncStore } from '@libs/platform/asyncStore';
 import { isOnline } from '@libs/platform/connectivity';
 import { restartWhenElsewhere } from '@libs/platform/otherTabs';
+import { within } from '@libs/platform/pause';
 import { platformName } from '@libs/platform/platformName';
 import { captureException, setCrashReportUser } from '@libs/platform/services/crashReports';
 import { getIdentityTokens, onSignedIn } from '@libs/platform/services/identity';
@@ -127,7 +128,7 @@ export class Session {
 
   private checkStoredSession = async () => {
     const found = this.findUser().catch(this.logout);
-    await Promise.race([found, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    await within(PATIENCE, found);
     this.state.setState({ isAuthChecked: true });
   };
 

@@ -2,6 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
 import { RESET_PASSWORD_EMAIL } from '@libs/data-access/operations/account';
 import { isOnline } from '@libs/platform/connectivity';
+import { pause } from '@libs/platform/pause';
 import { useState } from 'react';
 
 import { ERRORTYPES, handleError } from '../model/handleError';
@@ -29,7 +30,7 @@ export const useResetPasswordForm = (onDone: () => void) => {
     ampli.loginPasswordResetSuccess();
     setFormError('');
     setFormSuccessMessage('Email sent successfully!');
-    await new Promise((resolve) => setTimeout(resolve, TIME_TO_READ));
+    await pause(TIME_TO_READ);
     setFormSuccessMessage('');
     onDone();
   };

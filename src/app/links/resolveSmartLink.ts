@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { within } from '@libs/platform/pause';
 import { resolveSmartLinkAddress, type SmartLinkResolution } from '@libs/platform/services/attribution';
 import { settings } from '@libs/settings';
 
@@ -12,13 +13,7 @@ const limit = { seconds: 5, milliseconds: 6000 };
 
 export const isSmartLink = (url: string) => isWebLink(url) && isHostWithin(hostOf(url), smartLinkHost);
 
-const ask = (url: string) =>
-  Promise.race([
-    resolveSmartLinkAddress(url, limit.seconds),
-    new Promise<undefined>((resolve) => {
-      setTimeout(resolve, limit.milliseconds);
-    }),
-  ]);
+const ask = (url: string) => within(limit.milliseconds, resolveSmartLinkAddress(url, limit.seconds));
 
 const countOpening = (resolution: SmartLinkResolution) => {
   const attribution = parseSmartLinkAttribution(resolution);

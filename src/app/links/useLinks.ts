@@ -1,4 +1,5 @@
 import { getInitialLink, onLink } from '@libs/platform/links';
+import { within } from '@libs/platform/pause';
 import { platformName } from '@libs/platform/platformName';
 import { getInitialPushLink } from '@libs/platform/services/messaging';
 import type { InitialState } from '@react-navigation/native';
@@ -12,15 +13,7 @@ interface Start {
 }
 
 /** On Android it comes like any other link. The start doesn't wait long for a silent service. */
-const getPushedLink = async () =>
-  platformName === 'ios'
-    ? Promise.race([
-        getInitialPushLink(),
-        new Promise<undefined>((resolve) => {
-          setTimeout(resolve, 1000);
-        }),
-      ])
-    : undefined;
+const getPushedLink = async () => (platformName === 'ios' ? within(1000, getInitialPushLink()) : undefined);
 
 const readStart = async (): Promise<Start> => {
   const link = (await getInitialLink()) ?? (await getPushedLink());

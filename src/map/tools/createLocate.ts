@@ -1,5 +1,6 @@
 import { waitForValidCoordinates } from '@libs/common/geo/coordinates';
 import { ampli } from '@libs/data-access/ampli';
+import { pause } from '@libs/platform/pause';
 import { distance } from '@turf/distance';
 
 import { LocationUtil } from '@/account/model/LocationUtil';
@@ -27,7 +28,7 @@ export const createLocate = (map: MapStore) => {
     ampli.mapGpsCenter({ map_is_3d: is3D, map_zoom_level: zoomLevel });
     map.getState().movedByUserRef.current = true;
     await flyToPointWithOffset(user, { zoom: await mapRef.current?.getZoom(), animationDuration });
-    await new Promise((resolve) => setTimeout(resolve, animationDuration));
+    await pause(animationDuration);
     setLocationButtonMode('at-location');
   };
 

@@ -1,4 +1,5 @@
 import { navigate } from '@libs/common/app/navigationRef';
+import { pause } from '@libs/platform/pause';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import type { PressRegistry } from '@/map/state/pressRegistry';
@@ -8,11 +9,6 @@ import { LinkProblem } from './LinkProblem';
 /** Until the map has taken over the screen from another tab, or is drawn for the first time. */
 const settleMs = 500;
 const patienceMs = 10_000;
-
-const wait = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    setTimeout(resolve, milliseconds);
-  });
 
 export const showMap = (params: object = {}) =>
   navigate('Dashboard', { screen: 'MapNavigator', params: { screen: 'Map', params } });
@@ -24,9 +20,9 @@ export const pressOnMap = async <Name extends keyof PressRegistry>(
   problem: string,
 ): Promise<NonNullable<PressRegistry[Name]>> => {
   showMap();
-  await wait(settleMs);
+  await pause(settleMs);
   const end = Date.now() + patienceMs;
-  while (!map.getState()[name] && Date.now() < end) await wait(100);
+  while (!map.getState()[name] && Date.now() < end) await pause(100);
   const press = map.getState()[name];
   if (!press) throw new LinkProblem(problem);
   return press;

@@ -1,8 +1,7 @@
 import { formatDateAs } from '@libs/common/format/dates';
 import { useUnits } from '@libs/common/units';
 import type { WeatherForecastsQuery } from '@libs/data-access/generated/graphql';
-import { ListDivider } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListRows } from '@libs/ui/sheets/list/drawerListKit';
 import { Text, View } from 'react-native';
 
 import { ConditionIcon } from './ConditionIcon';
@@ -45,11 +44,10 @@ const DailyForecastItem = ({ dayForecast: { time, values } }: { dayForecast: Day
 export const TenDayForecast = ({ tenDayForecast }: { tenDayForecast?: readonly Day[] }) => (
   <View className="px-3">
     <Text className="font-secondary-600 text-12 text-text-neutral-03 uppercase">10-Day Forecast</Text>
-    {tenDayForecast?.slice(0, 10).map((day, index) => (
-      <Fragment key={day.time}>
-        {index > 0 && <ListDivider />}
-        <DailyForecastItem dayForecast={day} />
-      </Fragment>
-    ))}
+    <ListRows>
+      {tenDayForecast?.slice(0, 10).map((day) => (
+        <DailyForecastItem key={day.time} dayForecast={day} />
+      ))}
+    </ListRows>
   </View>
 );

@@ -3,8 +3,8 @@ import { wayTo } from '@libs/common/app/wayTo';
 import { FETCH_COMMENTS } from '@libs/data-access/operations/commentOperations';
 import { Button } from '@libs/ui/Button';
 import { IonIcon } from '@libs/ui/icons';
-import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment, useState } from 'react';
+import { ListDivider, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { MoreRow } from '@/waters/drawer/MoreRow';
@@ -67,12 +67,11 @@ export const CommentsSection = ({ title, about, screenParams, emptyTitle, emptyT
           <Text className="text-center font-secondary-500 text-14 text-text-neutral-03">{emptyText}</Text>
         </View>
       )}
-      {comments.slice(0, showsAll ? undefined : SHOWN).map((comment, index) => (
-        <Fragment key={comment.uuid}>
-          {index > 0 && <ListDivider />}
-          <CommunityFeedbackComment comment={comment} />
-        </Fragment>
-      ))}
+      <ListRows>
+        {comments.slice(0, showsAll ? undefined : SHOWN).map((comment) => (
+          <CommunityFeedbackComment key={comment.uuid} comment={comment} />
+        ))}
+      </ListRows>
       {(openAll ? more >= 0 : more > 0 && !showsAll) && (
         <>
           <ListDivider />

@@ -3,8 +3,7 @@ import { wayTo } from '@libs/common/app/wayTo';
 import { formatDateAs } from '@libs/common/format/dates';
 import type { EventRowFragment } from '@libs/data-access/generated/graphql';
 import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/eventOperations';
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { View } from 'react-native';
 
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
@@ -27,10 +26,10 @@ const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => 
       badge={events.length}
       leftIcon={<SectionIcon tone="ochre" name="calendar" />}
     >
-      {events.map((event, index) => (
-        <Fragment key={event.uuid}>
-          {index > 0 && <ListDivider />}
+      <ListRows>
+        {events.map((event) => (
           <ListItem
+            key={event.uuid}
             accessibilityLabel={openCommunity && `View event ${event.title}`}
             onPress={
               openCommunity &&
@@ -43,8 +42,8 @@ const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => 
               <ListItem.LabelMore>{`${startOf(event)}${event.attendeeCount ?? 0} going`}</ListItem.LabelMore>
             </View>
           </ListItem>
-        </Fragment>
-      ))}
+        ))}
+      </ListRows>
     </ListSection>
   );
 };

@@ -1,7 +1,6 @@
 import { openLink } from '@libs/platform/links';
 import type { IonIconName } from '@libs/ui/icons';
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import type { Place } from '@/waters/data/usePlace';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
@@ -39,10 +38,10 @@ export const PlaceContactTab = ({ tabKey, place }: { tabKey: string; place: Plac
   return (
     <TabPage tabKey={tabKey}>
       <ListSection title="Contact Information" leftIcon={<SectionIcon name="information-circle-outline" />}>
-        {contacts.map(({ icon, text, spoken, link }, index) => (
-          <Fragment key={icon}>
-            {index > 0 && <ListDivider />}
+        <ListRows>
+          {contacts.map(({ icon, text, spoken, link }) => (
             <ListItem
+              key={icon}
               accessibilityLabel={spoken}
               onPress={link ? () => void openLink(link) : undefined}
               leftChild={<SectionIcon name={icon} />}
@@ -50,8 +49,8 @@ export const PlaceContactTab = ({ tabKey, place }: { tabKey: string; place: Plac
             >
               <ListItem.Label>{text}</ListItem.Label>
             </ListItem>
-          </Fragment>
-        ))}
+          ))}
+        </ListRows>
         {contacts.length === 0 && (
           <SectionText>No phone number, website or address is known for this location.</SectionText>
         )}

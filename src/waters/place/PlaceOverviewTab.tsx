@@ -1,6 +1,6 @@
 import type { IonIconName, MaterialIconName } from '@libs/ui/icons';
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment, type ReactNode } from 'react';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AdBanner } from '@/waters/ads/AdBanner';
@@ -47,18 +47,17 @@ const Facts = ({ title, icon, facts }: { title: string; icon: ReactNode; facts: 
   if (shown.length === 0) return null;
   return (
     <ListSection title={title} leftIcon={icon}>
-      {shown.map((fact, index) => (
-        <Fragment key={fact.title}>
-          {index > 0 && <ListDivider />}
-          <View className="flex-row gap-3 p-3">
+      <ListRows>
+        {shown.map((fact) => (
+          <View key={fact.title} className="flex-row gap-3 p-3">
             <SectionIcon material={fact.icon} />
             <View className="flex-1 gap-1">
               <ListItem.Label>{fact.title}</ListItem.Label>
               <SmartShowMoreText>{fact.text || ''}</SmartShowMoreText>
             </View>
           </View>
-        </Fragment>
-      ))}
+        ))}
+      </ListRows>
     </ListSection>
   );
 };

@@ -1,5 +1,4 @@
-import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
 import { SectionHtml } from '@/waters/drawer/SectionHtml';
@@ -29,18 +28,18 @@ export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlac
         badge={loading ? calculateTotalPoiCount(water.attributes) || undefined : places.length}
         leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
       >
-        {rows.map(({ key, label, singularLabel, count }, index) => (
-          <Fragment key={key}>
-            {index > 0 && <ListDivider />}
+        <ListRows>
+          {rows.map(({ key, label, singularLabel, count }) => (
             <PlaceKindRow
+              key={key}
               kind={key}
               label={label}
               singularLabel={singularLabel}
               count={count}
               onPress={() => showPlaces({ kind: key, label, places: byKind.get(key) ?? [] })}
             />
-          </Fragment>
-        ))}
+          ))}
+        </ListRows>
         {rows.length === 0 && !loading && (
           <SectionText>No points are known along this water yet.</SectionText>
         )}

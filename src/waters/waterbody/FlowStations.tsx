@@ -7,9 +7,8 @@ import { ampli } from '@libs/data-access/ampli';
 import type { WaterBodyFlowSitesQuery } from '@libs/data-access/generated/graphql';
 import { WATER_BODY_FLOW_SITES } from '@libs/data-access/operations/flowSites';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
-import { ListDivider, ListItem } from '@libs/ui/sheets/list/drawerListKit';
+import { ListItem, ListRows } from '@libs/ui/sheets/list/drawerListKit';
 import type { Feature, Point } from 'geojson';
-import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { SectionText } from '@/waters/drawer/SectionText';
@@ -66,19 +65,21 @@ export const FlowStations = ({ water, onOpenMap }: Props) => {
     });
     onOpenMap?.(feature);
   };
-  return stations.map((station, index) => (
-    <Fragment key={station.id}>
-      {index > 0 && <ListDivider />}
-      <ListItem
-        onPress={onOpenMap && (() => open(station))}
-        leftChild={<PlaceIcon kind="flowStation" size={32} />}
-        rightChild={onOpenMap && <ListItem.Chevron />}
-      >
-        <View>
-          <ListItem.Label>{station.name}</ListItem.Label>
-          <ListItem.LabelMore>{readingsOf(station)}</ListItem.LabelMore>
-        </View>
-      </ListItem>
-    </Fragment>
-  ));
+  return (
+    <ListRows>
+      {stations.map((station) => (
+        <ListItem
+          key={station.id}
+          onPress={onOpenMap && (() => open(station))}
+          leftChild={<PlaceIcon kind="flowStation" size={32} />}
+          rightChild={onOpenMap && <ListItem.Chevron />}
+        >
+          <View>
+            <ListItem.Label>{station.name}</ListItem.Label>
+            <ListItem.LabelMore>{readingsOf(station)}</ListItem.LabelMore>
+          </View>
+        </ListItem>
+      ))}
+    </ListRows>
+  );
 };

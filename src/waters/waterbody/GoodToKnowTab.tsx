@@ -1,7 +1,7 @@
 import { ampli } from '@libs/data-access/ampli';
 import type { IonIconName } from '@libs/ui/icons';
-import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment, type ReactNode } from 'react';
+import { ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import type { ReactNode } from 'react';
 
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
 import { SectionHtml } from '@/waters/drawer/SectionHtml';
@@ -104,12 +104,15 @@ export const GoodToKnowTab = ({ tabKey, water }: WaterTabProps) => {
           anchor={type === 'TRANSPORTATION' ? 'transportation' : type}
           {...(resourceKinds[type] ?? otherResources)}
         >
-          {resources.map((resource, index) => (
-            <Fragment key={resource.id ?? index}>
-              {index > 0 && <ListDivider />}
-              <ResourceRow resource={resource} {...countersFor(type, resource, water)} />
-            </Fragment>
-          ))}
+          <ListRows>
+            {resources.map((resource, index) => (
+              <ResourceRow
+                key={resource.id ?? index}
+                resource={resource}
+                {...countersFor(type, resource, water)}
+              />
+            ))}
+          </ListRows>
         </Section>
       ))}
       {isKnown(water) && sections.length + groups.length === 0 && (

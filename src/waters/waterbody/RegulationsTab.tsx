@@ -1,7 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
 import { openLink } from '@libs/platform/links';
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
@@ -31,19 +30,18 @@ const StateRegulation = ({ regulation, water }: { regulation: Regulation; water:
   return (
     <ListSection title={name || 'State Regulation'} leftIcon={<SectionIcon name="document-text-outline" />}>
       {!!description && <SectionText>{description}</SectionText>}
-      {!!phone && (
-        <ListItem
-          accessibilityLabel={`Call ${phone}`}
-          onPress={() => void openLink(`tel:${phone}`)}
-          leftChild={<SectionIcon name="call-outline" />}
-          rightChild={<ListItem.Value>{phone}</ListItem.Value>}
-        >
-          <ListItem.Label>Phone</ListItem.Label>
-        </ListItem>
-      )}
-      {!!url && (
-        <>
-          <ListDivider />
+      <ListRows>
+        {!!phone && (
+          <ListItem
+            accessibilityLabel={`Call ${phone}`}
+            onPress={() => void openLink(`tel:${phone}`)}
+            leftChild={<SectionIcon name="call-outline" />}
+            rightChild={<ListItem.Value>{phone}</ListItem.Value>}
+          >
+            <ListItem.Label>Phone</ListItem.Label>
+          </ListItem>
+        )}
+        {!!url && (
           <ListItem
             accessibilityLabel={`Visit ${name || 'regulation'} website`}
             onPress={visit}
@@ -52,8 +50,8 @@ const StateRegulation = ({ regulation, water }: { regulation: Regulation; water:
           >
             <ListItem.Label>Website</ListItem.Label>
           </ListItem>
-        </>
-      )}
+        )}
+      </ListRows>
     </ListSection>
   );
 };
@@ -67,12 +65,11 @@ export const RegulationsTab = ({ tabKey, water }: WaterTabProps) => {
       <TabAnchor name="permits">
         {permits.length > 0 && (
           <ListSection title="Permits & Regulations" leftIcon={<SectionIcon name="book-outline" />}>
-            {permits.map((resource, index) => (
-              <Fragment key={resource.id ?? index}>
-                {index > 0 && <ListDivider />}
-                <ResourceRow resource={resource} />
-              </Fragment>
-            ))}
+            <ListRows>
+              {permits.map((resource, index) => (
+                <ResourceRow key={resource.id ?? index} resource={resource} />
+              ))}
+            </ListRows>
           </ListSection>
         )}
       </TabAnchor>

@@ -3,4 +3,5 @@ export { ExpandableListItem } from './ExpandableListItem';
 export { ListDivider } from './ListDivider';
 export { ListItem } from './ListItem';
 export { ListItemIcon } from './ListItemIcon';
+export { ListRows } from './ListRows';
 export { ListSection } from './ListSection';

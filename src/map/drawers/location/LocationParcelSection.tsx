@@ -3,8 +3,8 @@ import { getParcelChipLabel, type ParcelSummary } from '@libs/common/records/par
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { ExpandableSection } from '@libs/ui/sections/ExpandableSection';
-import { ListDivider } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment, useState } from 'react';
+import { ListRows } from '@libs/ui/sheets/list/drawerListKit';
+import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 /** More are shown on demand. */
@@ -69,12 +69,11 @@ export const LocationParcelSection = ({ parcels }: { parcels: readonly ParcelSum
       )}
     >
       <View className="rounded-lg bg-background-neutral-02">
-        {parcels.slice(0, showsAll ? undefined : FIRST_PARCELS).map((parcel, index) => (
-          <Fragment key={parcel.id}>
-            {index > 0 && <ListDivider />}
-            <ParcelCard parcel={parcel} index={index} />
-          </Fragment>
-        ))}
+        <ListRows>
+          {parcels.slice(0, showsAll ? undefined : FIRST_PARCELS).map((parcel, index) => (
+            <ParcelCard key={parcel.id} parcel={parcel} index={index} />
+          ))}
+        </ListRows>
         {more > 0 && (
           <Pressable
             accessibilityRole="button"

@@ -3,7 +3,7 @@ import { counted } from '@libs/common/format/texts';
 import { useUnits } from '@libs/common/units';
 import { FLOW_STATION_COUNT_FOR_WATER_BODY } from '@libs/data-access/operations/flowSites';
 import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { MoreRow } from '@/waters/drawer/MoreRow';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
@@ -35,25 +35,23 @@ export const ConditionsSection = ({ water }: { water: Water }) => {
   const stations = data?.flowStationCountForWaterBody ?? 0;
   return (
     <ListSection title="Current Conditions" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
-      <ListItem
-        leftChild={<SectionIcon name="sunny-outline" />}
-        rightChild={<ListItem.Value>{weather}</ListItem.Value>}
-      >
-        <ListItem.Label>Weather Conditions</ListItem.Label>
-      </ListItem>
-      {stations > 0 && (
-        <>
-          <ListDivider />
+      <ListRows>
+        <ListItem
+          leftChild={<SectionIcon name="sunny-outline" />}
+          rightChild={<ListItem.Value>{weather}</ListItem.Value>}
+        >
+          <ListItem.Label>Weather Conditions</ListItem.Label>
+        </ListItem>
+        {stations > 0 && (
           <ListItem
             leftChild={<SectionIcon tone="waterways" name="pulse-outline" />}
             rightChild={<ListItem.Value>{counted(stations, 'Flow Station')}</ListItem.Value>}
           >
             <ListItem.Label>Flow Stations</ListItem.Label>
           </ListItem>
-        </>
-      )}
-      <ListDivider />
-      <MoreRow label="See details" onPress={() => openTab('conditions')} />
+        )}
+        <MoreRow label="See details" onPress={() => openTab('conditions')} />
+      </ListRows>
     </ListSection>
   );
 };

@@ -3,7 +3,7 @@ import { extractTextFromHtml } from '@libs/common/format/extractTextFromHtml';
 import { useUnits } from '@libs/common/units';
 import { ampli } from '@libs/data-access/ampli';
 import { ShowMoreTextWrapper } from '@libs/ui/sections/ShowMoreTextWrapper';
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { SectionText } from '@/waters/drawer/SectionText';
@@ -38,32 +38,31 @@ export const DescriptionSection = ({ water }: { water: Water }) => {
     });
   return (
     <ListSection title="Description" leftIcon={<SectionIcon name="document-text-outline" />}>
-      {text ? (
-        <ShowMoreTextWrapper
-          numberOfLines={2}
-          selectable
-          className="p-3"
-          textClassName="text-15"
-          onExpand={noteExpanded}
-        >
-          {text}
-        </ShowMoreTextWrapper>
-      ) : (
-        isKnown(water) && (
-          <SectionText className="italic">No description available for this waterbody.</SectionText>
-        )
-      )}
-      {size && (
-        <>
-          {(!!text || isKnown(water)) && <ListDivider />}
+      <ListRows>
+        {text ? (
+          <ShowMoreTextWrapper
+            numberOfLines={2}
+            selectable
+            className="p-3"
+            textClassName="text-15"
+            onExpand={noteExpanded}
+          >
+            {text}
+          </ShowMoreTextWrapper>
+        ) : (
+          isKnown(water) && (
+            <SectionText className="italic">No description available for this waterbody.</SectionText>
+          )
+        )}
+        {size && (
           <ListItem
             leftChild={<SectionIcon tone="gray-green" name="resize-outline" />}
             rightChild={<ListItem.Value>{size.value}</ListItem.Value>}
           >
             <ListItem.Label>{size.label}</ListItem.Label>
           </ListItem>
-        </>
-      )}
+        )}
+      </ListRows>
     </ListSection>
   );
 };

@@ -1,5 +1,4 @@
-import { ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { MoreRow } from '@/waters/drawer/MoreRow';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
@@ -27,19 +26,19 @@ export const PlacesSection = ({
       badge={total}
       leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
     >
-      {kinds.map(({ key, label, singularLabel, count }) => (
-        <Fragment key={key}>
+      <ListRows>
+        {kinds.map(({ key, label, singularLabel, count }) => (
           <PlaceKindRow
+            key={key}
             kind={key}
             label={label}
             singularLabel={singularLabel}
             count={count}
             onPress={() => showPlaces({ kind: key, label, places: byKind.get(key) ?? [] })}
           />
-          <ListDivider />
-        </Fragment>
-      ))}
-      <MoreRow label="See all points" onPress={() => openTab('pointsOfInterest')} />
+        ))}
+        <MoreRow label="See all points" onPress={() => openTab('pointsOfInterest')} />
+      </ListRows>
     </ListSection>
   );
 };

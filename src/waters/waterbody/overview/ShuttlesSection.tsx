@@ -1,5 +1,4 @@
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { MoreRow } from '@/waters/drawer/MoreRow';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
@@ -21,15 +20,14 @@ export const ShuttlesSection = ({ water }: { water: Water }) => {
       badge={shuttles.length}
       leftIcon={<SectionIcon tone="waterways" name="car-outline" />}
     >
-      {shuttles.slice(0, SHOWN).map(({ id, name }, index) => (
-        <Fragment key={id ?? index}>
-          <ListItem onPress={open}>
+      <ListRows>
+        {shuttles.slice(0, SHOWN).map(({ id, name }, index) => (
+          <ListItem key={id ?? index} onPress={open}>
             <ListItem.Label>{name || 'Shuttle Service'}</ListItem.Label>
           </ListItem>
-          <ListDivider />
-        </Fragment>
-      ))}
-      <MoreRow label={more > 0 ? `+${more} More` : 'See details'} onPress={open} />
+        ))}
+        <MoreRow label={more > 0 ? `+${more} More` : 'See details'} onPress={open} />
+      </ListRows>
     </ListSection>
   );
 };

@@ -1,5 +1,4 @@
-import { ExpandableListItem, ListDivider, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ExpandableListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { SectionHtml } from '@/waters/drawer/SectionHtml';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
@@ -23,14 +22,18 @@ export const WhatToBringSection = ({ water }: { water: Water }) => {
       badge={shown.length}
       leftIcon={<SectionIcon tone="waterways" name="bag-handle-outline" />}
     >
-      {shown.map(({ label, icon, html }, index) => (
-        <Fragment key={label}>
-          {index > 0 && <ListDivider />}
-          <ExpandableListItem label={label} leftIcon={<SectionIcon name={icon} />} className="bg-transparent">
+      <ListRows>
+        {shown.map(({ label, icon, html }) => (
+          <ExpandableListItem
+            key={label}
+            label={label}
+            leftIcon={<SectionIcon name={icon} />}
+            className="bg-transparent"
+          >
             <SectionHtml html={html} className="pt-0" />
           </ExpandableListItem>
-        </Fragment>
-      ))}
+        ))}
+      </ListRows>
     </ListSection>
   );
 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { askBackend, createUser, type Credentials, signIn } from './support/accounts';
+import { askBackend, createUser, type Credentials, signIn, submitLogIn } from './support/accounts';
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -35,11 +35,9 @@ const signOut = async (page: Page) => {
   await expect(signUpForm(page)).toBeVisible();
 };
 
-const logIn = async (page: Page, { email, password }: Credentials) => {
+const logIn = async (page: Page, user: Credentials) => {
   await page.getByRole('link', { name: 'Already have an account?' }).click();
-  await page.getByTestId('LOGIN.EMAIL_INPUT').fill(email);
-  await page.getByTestId('LOGIN.PASSWORD_INPUT').fill(password);
-  await page.keyboard.press('Enter');
+  await submitLogIn(page, user);
   await expect(page.getByRole('tab', { name: 'You' })).toBeVisible();
 };
 

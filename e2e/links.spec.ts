@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { createUser } from './support/accounts';
+import { createUser, submitLogIn } from './support/accounts';
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -13,11 +13,9 @@ const follow = async (page: Page, link: string) => {
   await page.evaluate((url) => window.tandrel.openLink(url), link);
 };
 
-const logIn = async (page: Page, { email, password }: typeof paddler) => {
+const logIn = async (page: Page, user: typeof paddler) => {
   await page.getByText('Log in', { exact: true }).click();
-  await page.getByTestId('LOGIN.EMAIL_INPUT').fill(email);
-  await page.getByTestId('LOGIN.PASSWORD_INPUT').fill(password);
-  await page.getByTestId('LOGIN.PASSWORD_INPUT').press('Enter');
+  await submitLogIn(page, user);
 };
 
 test('a link opens its tab, water or place, and says so when there is none', async ({ page }) => {

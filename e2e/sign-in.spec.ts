@@ -1,17 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { submitLogIn } from './support/accounts';
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
 /** The tabs are there, perhaps under the questions that new users get first. */
 const expectToBeIn = (page: Page) => expect(page.getByTestId('TAB.MapNavigator')).toBeAttached();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-
-const logIn = async (page: Page, password: string) => {
-  await page.getByTestId('LOGIN.EMAIL_INPUT').fill(paddler.email);
-  await page.getByTestId('LOGIN.PASSWORD_INPUT').fill(password);
-  await page.keyboard.press('Enter');
-};
 
 test('a new user signs up, after a hint for each field that is wrong', async ({ page }) => {
   await openApp(page, { signedInAs: null });
@@ -51,10 +46,10 @@ test('a log-in fails with a wrong password and without a connection, and then wo
 }) => {
   await openApp(page, { signedInAs: null });
   await page.getByRole('link', { name: 'Already have an account?' }).click();
-  await logIn(page, 'wrong');
+  await submitLogIn(page, { ...paddler, password: 'wrong' });
   await expect(page.getByText('Invalid email/password combination')).toBeVisible();
   await context.setOffline(true);
-  await logIn(page, paddler.password);
+  await submitLogIn(page, paddler);
   await expect(page.getByText('Could not connect to internet.')).toBeVisible();
   await context.setOffline(false);
 

@@ -29,3 +29,10 @@ export const createUser = async (page: Page): Promise<Credentials> => {
   await askBackend(page, query, user);
   return user;
 };
+
+/** Fills in the log-in screen, and sends it. */
+export const submitLogIn = async (page: Page, { email, password }: Credentials) => {
+  await page.getByTestId('LOGIN.EMAIL_INPUT').fill(email);
+  await page.getByTestId('LOGIN.PASSWORD_INPUT').fill(password);
+  await page.keyboard.press('Enter');
+};

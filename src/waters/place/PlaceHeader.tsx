@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { toFiniteNumber } from '@libs/common/format/numbers';
 import { counted } from '@libs/common/format/texts';
 import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/eventOperations';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
@@ -13,7 +14,6 @@ import { CommunityBadge } from '@/waters/community/CommunityBadge';
 import type { Place } from '@/waters/data/usePlace';
 import { useTabNavigation } from '@/waters/drawer/TabNavigation';
 import { getPoiTypeKey } from '@/waters/model/placePosition';
-import { parseWaterbodyId } from '@/waters/model/waterFacts';
 import { useContributePhotos } from '@/waters/photos/useContributePhotos';
 
 import { PlaceSummary } from './PlaceSummary';
@@ -102,7 +102,7 @@ interface Props {
 /** Over the tabs of a place: what it is, on which water, how far away, and a photo. */
 export const PlaceHeader = ({ place, distance }: Props) => {
   const { pointOfInterestType: type, bodyOfWater } = place;
-  const poiId = parseWaterbodyId(place.id);
+  const poiId = toFiniteNumber(place.id);
   return (
     <>
       <View className="gap-2 px-4 pb-3">

@@ -1,3 +1,4 @@
+import { toFiniteNumber } from '@libs/common/format/numbers';
 import type { IonIconName, MaterialIconName } from '@libs/ui/icons';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import type { ReactNode } from 'react';
@@ -10,7 +11,6 @@ import type { Place } from '@/waters/data/usePlace';
 import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import { SectionText } from '@/waters/drawer/SectionText';
 import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
-import { parseWaterbodyId } from '@/waters/model/waterFacts';
 
 import { SmartShowMoreText } from './SmartShowMoreText';
 
@@ -91,7 +91,7 @@ interface Props {
 
 /** What is known about a place, and what people say about it. */
 export const PlaceOverviewTab = ({ tabKey, place, isKnown }: Props) => {
-  const poiId = parseWaterbodyId(place.id);
+  const poiId = toFiniteNumber(place.id);
   const { name, description, difficulty, riverRight, riverLeft, rental, rentalText } = place;
   return (
     <TabPage tabKey={tabKey} settleMs={700}>

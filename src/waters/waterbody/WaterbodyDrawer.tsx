@@ -4,6 +4,7 @@ import { useIsOnline } from '@libs/platform/useIsOnline';
 import type { Feature, Point } from 'geojson';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
+import { DEFAULT_CAMERA_COORDINATES } from '@/map/state/cameraDefaults';
 import type { DrawerContentProps } from '@/map/state/drawerTable';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { openFromWater } from '@/waters/data/openFromWater';
@@ -25,8 +26,6 @@ import { RegulationsTab } from './RegulationsTab';
 import { WaterbodyHeader } from './WaterbodyHeader';
 import type { PlaceList } from './WaterTab';
 
-/** Where the weather is looked up for a water without any position: the middle of the paddlers' home region. */
-const FALLBACK: Coordinates = [-111.042931, 45.676998];
 /** How much of the tabs shows above the footer while the drawer rests. */
 const RESTING_PEEK = 68;
 
@@ -95,7 +94,7 @@ export const WaterbodyDrawer = ({
         content: (
           <ConditionsTab
             tabKey="conditions"
-            at={position ?? FALLBACK}
+            at={position ?? DEFAULT_CAMERA_COORDINATES}
             openFlowSite={canOpenFlowSites ? openFlowSite : undefined}
             {...props}
           />

@@ -1,5 +1,4 @@
 import { Route } from '@libs/common/records/Route';
-import { updateStorageVisibilityValues } from '@libs/data-access/storage/storage';
 import { hapticImpact } from '@libs/platform/haptics';
 import { bbox } from '@turf/bbox';
 import type { Feature, LineString } from 'geojson';
@@ -16,7 +15,6 @@ export const createLinePresses = ({ map, layers, options }: PressHost, steps: Pr
     if (steps.isIgnored()) return;
     const state = map.getState();
     layers.getState().setUgcVisibilities((current) => ({ ...current, [RouteVisibilityId]: true }));
-    updateStorageVisibilityValues('UGC_VISIBILITIES', layers.getState().ugcVisibilities);
     if (!state.editRoute) state.resetDrawers(false);
     const route = 'geometry' in tapped ? Route.fromGeoJSON(tapped) : tapped;
     hapticImpact();

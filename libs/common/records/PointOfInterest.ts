@@ -1,3 +1,4 @@
+import { toFiniteNumber } from '@libs/common/format/numbers';
 import type { Feature } from 'geojson';
 
 import { toPointFeature } from './toPointFeature';
@@ -56,4 +57,25 @@ const toGeoJSON = ({ geometry, pointOfInterestType, ...place }: Partial<PointOfI
     },
   );
 
-export const PointOfInterest = { fromGeoJSON, toGeoJSON };
+/** As the server has it: with texts for ids, and null for what it doesn't know. */
+export interface ServerPlace extends Partial<
+  Record<'uuid' | 'name' | 'description' | 'url' | 'phone' | 'address', string | null>
+> {
+  id?: string | null;
+  geometry?: unknown;
+  pointOfInterestType?: { id?: string | number | null; name?: string | null } | null;
+}
+
+const fromServer = ({ id, geometry, pointOfInterestType: type, ...texts }: ServerPlace): PointOfInterest => ({
+  id: Number(id),
+  uuid: texts.uuid ?? undefined,
+  name: texts.name ?? undefined,
+  description: texts.description ?? undefined,
+  url: texts.url ?? undefined,
+  phone: texts.phone ?? undefined,
+  address: texts.address ?? undefined,
+  geometry: typeof geometry === 'string' ? geometry : JSON.stringify(geometry),
+  pointOfInterestType: { id: toFiniteNumber(type?.id) ?? undefined, name: type?.name ?? undefined },
+});
+
+export const PointOfInterest = { fromGeoJSON, fromServer, toGeoJSON };

@@ -4,13 +4,16 @@ import { useShallow } from 'zustand/react/shallow';
 
 const everything = (state: unknown) => state;
 
-/** What a provider hands its store down with, and how components read it. */
-export const storeContext = <State>(missing: string) => {
-  const Context = createContext<StoreApi<State> | null>(null);
+/**
+ * What a provider hands its store down with, and how components read it. Without a provider they get the given store,
+ * or fail with the given message.
+ */
+export const storeContext = <State>(without: StoreApi<State> | string) => {
+  const Context = createContext(typeof without === 'string' ? null : without);
 
   const useStoreApi = () => {
     const store = useContext(Context);
-    if (!store) throw new Error(missing);
+    if (!store) throw new Error(String(without));
     return store;
   };
 

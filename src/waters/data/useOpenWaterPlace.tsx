@@ -63,18 +63,15 @@ export const useOpenWaterPlace = (services: Pick<DrawerServices, 'snapToIndex'>)
         const point = data?.point ?? (isOnline() ? undefined : place);
         const { onPointPress } = map.getState();
         if (!point || !onPointPress) return undefined;
-        const { id, description, phone, url, address, pointOfInterestType: type, geometry }: Details = point;
-        const feature = pointAt(getPoiCoordinates({ geometry }) ?? listed, {
-          id: Number(id),
-          name: point.name,
-          description,
-          phone,
-          url,
-          address,
-          pointOfInterestTypeId: Number(type?.id ?? typeId),
-          pointOfInterestTypeName: type?.name,
+        const { geometry, pointOfInterestType }: Details = point;
+        const known = PointOfInterest.fromServer({
+          ...point,
+          uuid,
+          geometry: { type: 'Point', coordinates: getPoiCoordinates({ geometry }) ?? listed },
+          pointOfInterestType: pointOfInterestType ?? { id: typeId },
         });
-        return () => onPointPress({ ...PointOfInterest.fromGeoJSON(feature), uuid }, feature);
+        const feature = PointOfInterest.toGeoJSON(known);
+        return feature ? () => onPointPress(known, feature) : undefined;
       };
 
       try {

@@ -3,6 +3,7 @@ import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
+import { showPending } from '@/map/state/showPending';
 
 import { LinkProblem } from './LinkProblem';
 import { mapTargets } from './mapTargets';
@@ -22,16 +23,13 @@ export const MapTargetHandler = ({ kind, id, onClose }: Props) => {
   const open = useEffectEvent(async (isWanted: () => boolean) => {
     const target = mapTargets[kind];
     const pending = { reason: `deep-link-${kind}`, toastMessage: target.loading };
-    const { setMapTargetPending } = map.getState();
-    setMapTargetPending(pending);
     let problem = '';
     try {
-      await target.open(id, { client, map, isWanted });
+      await showPending(map, pending, () => target.open(id, { client, map, isWanted }));
     } catch (error) {
       console.error(`A link to ${kind} ${id} could not be opened:`, error);
       problem = error instanceof LinkProblem ? error.message : target.missing;
     }
-    setMapTargetPending((current) => (current === pending ? null : current));
     if (!isWanted()) return;
     if (problem) showToast(<ErrorToast>{problem}</ErrorToast>, 3000);
     onClose();

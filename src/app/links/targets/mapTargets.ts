@@ -1,12 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { isValidPointGeometry } from '@libs/common/geo/coordinates';
-import { parseGeometry } from '@libs/common/geo/readGeometry';
 import { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import { toPointFeature } from '@libs/common/records/toPointFeature';
 import { FLOW_SITE_BY_ID } from '@libs/data-access/operations/flowSites';
 import { FETCH_POI } from '@libs/data-access/operations/places';
 import { FETCH_CURATED_ROUTE } from '@libs/data-access/operations/routes';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
-import type { Feature, Point } from 'geojson';
 
 import type { MapStore } from '@/map/state/createMapStore';
 
@@ -30,11 +28,6 @@ export interface MapTarget {
 
 const fetchPolicy = 'network-only';
 const waterZoom = 12;
-
-const pointFeature = (geometry: unknown, properties: object): Feature<Point> | undefined => {
-  const point = parseGeometry(geometry);
-  return isValidPointGeometry(point) ? { type: 'Feature', geometry: point, properties } : undefined;
-};
 
 const curatedRoute: MapTarget = {
   loading: 'Loading route…',
@@ -73,7 +66,12 @@ const flowSite: MapTarget = {
     if (!site) throw new LinkProblem(this.missing);
     const problem = 'Unable to open flow station.';
     const { name, id, network, siteId } = site;
-    const feature = pointFeature(site.geometry, { name, id, network, siteId });
+    const fault = 'A link names a flow station without a position:';
+    const feature = toPointFeature(
+      site.geometry,
+      { name, id, network, siteId },
+      { unreadable: fault, invalid: fault },
+    );
     if (!feature) throw new LinkProblem(problem);
     const press = await pressOnMap(map, 'onFlowSitePress', problem);
     if (isWanted()) press(feature);
@@ -87,19 +85,11 @@ const place: MapTarget = {
     const { data } = await client.query({ query: FETCH_POI, variables: { id }, fetchPolicy });
     const point = data?.point;
     if (!point) throw new LinkProblem('There was an error loading this point of interest.');
-    const feature = pointFeature(point.geometry, {
-      id: Number(point.id),
-      name: point.name,
-      description: point.description,
-      phone: point.phone,
-      url: point.url,
-      address: point.address,
-      pointOfInterestTypeId: Number(point.pointOfInterestType?.id),
-      pointOfInterestTypeName: point.pointOfInterestType?.name,
-    });
+    const known = PointOfInterest.fromServer(point);
+    const feature = PointOfInterest.toGeoJSON(known);
     if (!feature) throw new LinkProblem('Invalid point of interest.');
     const press = await pressOnMap(map, 'onPointPress', 'Unable to open point of interest.');
-    if (isWanted()) press(PointOfInterest.fromGeoJSON(feature), feature);
+    if (isWanted()) press(known, feature);
   },
 };
 

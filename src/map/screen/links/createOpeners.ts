@@ -1,5 +1,5 @@
 import { BodyOfWater } from '@libs/common/records/BodyOfWater';
-import { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import { PointOfInterest, type ServerPlace } from '@libs/common/records/PointOfInterest';
 import { bbox } from '@turf/bbox';
 
 import type { MapLayersStore } from '@/map/state/createMapLayersStore';
@@ -25,16 +25,14 @@ export const createOpeners = (map: MapStore, layers: MapLayersStore) => ({
     return true;
   },
 
-  openPlace: (known: Partial<Record<keyof PointOfInterest, unknown>>) => {
-    const feature = PointOfInterest.toGeoJSON(known as Partial<PointOfInterest>);
+  openPlace: (known: ServerPlace) => {
+    const place = PointOfInterest.fromServer(known);
+    const feature = PointOfInterest.toGeoJSON(place);
     const { onPointPress } = map.getState();
     if (!feature || !onPointPress) return false;
-    const typeId = Number(feature.properties.pointOfInterestTypeId);
+    const typeId = place.pointOfInterestType?.id;
     if (typeId) layers.getState().setPoiVisibilities((current) => ({ ...current, [typeId]: true }));
-    onPointPress(
-      { ...PointOfInterest.fromGeoJSON(feature), uuid: known.uuid as string | undefined },
-      feature,
-    );
+    onPointPress(place, feature);
     return true;
   },
 });

@@ -3,6 +3,7 @@ import type { Coordinates } from '@libs/common/geo/coordinates';
 
 import { LocationUtil } from '@/account/model/LocationUtil';
 import type { MapStore } from '@/map/state/createMapStore';
+import { showPending } from '@/map/state/showPending';
 
 import {
   CLOSEST_WATER_DEEP_LINK_MAX_MILES,
@@ -40,10 +41,8 @@ const orElse =
     throw new Problem(message);
   };
 
-/** Opens the nearest water or place of a kind. Resolves with what to tell the user if there is none to open. */
-export const openClosest = async (target: ClosestTarget, search: Search): Promise<string | undefined> => {
+const findAndOpen = async (target: ClosestTarget, search: Search): Promise<string | undefined> => {
   const { client, map, openers, isStale, formatDistance } = search;
-  const { resetDrawers, setMapTargetPending, setHasLocationPermission } = map.getState();
 
   const find = async (user: Coordinates) => {
     if (!isWater(target)) {
@@ -56,15 +55,12 @@ export const openClosest = async (target: ClosestTarget, search: Search): Promis
     return water && (() => openers.openWater(water));
   };
 
-  const reason = `deep-link-closest-${target}`;
-  resetDrawers(false);
-  setMapTargetPending({ reason, toastMessage: `Finding nearest ${names[target]}…` });
   try {
     const permission = await LocationUtil.requestUserLocationOrPromptSettings();
     if (isStale()) return undefined;
     if (permission !== 'granted' && permission !== 'limited')
       return `Location is required to find ${isWater(target) ? 'water' : 'places'} near you.`;
-    setHasLocationPermission(true);
+    map.getState().setHasLocationPermission(true);
 
     const user = await findUserNow().catch(orElse('Unable to get your current location.'));
     if (isStale()) return undefined;
@@ -77,8 +73,15 @@ export const openClosest = async (target: ClosestTarget, search: Search): Promis
     if (error instanceof Problem) return error.message;
     console.warn('The nearest place could not be opened:', error);
     return 'Unable to open this location.';
-  } finally {
-    // A newer search may wait for something else by now.
-    setMapTargetPending((pending) => (pending?.reason === reason ? null : pending));
   }
+};
+
+/** Opens the nearest water or place of a kind. Resolves with what to tell the user if there is none to open. */
+export const openClosest = (target: ClosestTarget, search: Search) => {
+  search.map.getState().resetDrawers(false);
+  const pending = {
+    reason: `deep-link-closest-${target}`,
+    toastMessage: `Finding nearest ${names[target]}…`,
+  };
+  return showPending(search.map, pending, () => findAndOpen(target, search));
 };

@@ -9,6 +9,7 @@ import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
+import { showPending } from '@/map/state/showPending';
 
 import { useFlyToParameter } from '../camera/useFlyToParameter';
 import { parseClosestMapTarget } from './closestTargets';
@@ -34,14 +35,10 @@ export const useRouteParams = (params: MapRouteParams) => {
 
   /** The map waits with what it has while something it must show is loading. */
   const load = async (reason: string, toastMessage: string, open: () => Promise<unknown>) => {
-    const { setMapTargetPending } = map.getState();
-    setMapTargetPending({ reason, toastMessage });
     try {
-      await open();
+      await showPending(map, { reason, toastMessage }, open);
     } catch (error) {
       console.warn('What a link names could not be opened:', error);
-    } finally {
-      setMapTargetPending((pending) => (pending?.reason === reason ? null : pending));
     }
   };
   const loadWater = (id: string) =>

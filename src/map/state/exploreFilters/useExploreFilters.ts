@@ -1,7 +1,6 @@
-import { createContext, useContext } from 'react';
-import { createStore, type StoreApi, useStore } from 'zustand';
-import { useShallow } from 'zustand/react/shallow';
+import { createStore } from 'zustand';
 
+import { storeContext } from '../storeContext';
 import { mapUserFriendlyAttributesToApiAttributes } from './options';
 
 /** Which of the filters' drawers is open. */
@@ -59,7 +58,7 @@ export const createExploreFilterStore = () =>
 const ignore = () => undefined;
 
 /** Without a provider nothing is filtered, and nothing can be. */
-export const FilterContext = createContext<StoreApi<ExploreFilterState>>(
+const context = storeContext<ExploreFilterState>(
   createStore(() => ({
     ...empty,
     setFilters: ignore,
@@ -69,10 +68,5 @@ export const FilterContext = createContext<StoreApi<ExploreFilterState>>(
   })),
 );
 
-const everything = (state: ExploreFilterState): unknown => state;
-
-export function useExploreFilters(): ExploreFilterState;
-export function useExploreFilters<Selected>(selector: (state: ExploreFilterState) => Selected): Selected;
-export function useExploreFilters(selector = everything) {
-  return useStore(useContext(FilterContext), useShallow(selector));
-}
+export const FilterContext = context.Context;
+export const useExploreFilters = context.useSelected;

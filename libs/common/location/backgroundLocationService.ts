@@ -37,8 +37,8 @@ export const checkAlwaysLocationPermission = async () => {
   }
 };
 
-/** Rejects unless the user allows the position at all times. */
-export const requestUserLocationAlways = async () => {
+/** Whatever the user answers is the result. */
+export const askForAlwaysLocation = async () => {
   const status = await requestPermission('locationAlways', {
     title: `${name} Location Permission`,
     message: `Allow ${name} to track your location in the background to provide alerts when nearing points of interest or tracking your route.`,
@@ -46,6 +46,12 @@ export const requestUserLocationAlways = async () => {
     refuse: 'Cancel',
   });
   if (status !== 'unavailable') ampli.permissionsRequested({ permission_type: 'location_always' });
+  return status;
+};
+
+/** Rejects unless the user allows the position at all times. */
+export const requestUserLocationAlways = async () => {
+  const status = await askForAlwaysLocation();
   if (!(await checkAlwaysLocationPermission())) throw new Error('Location permission denied');
   return status;
 };

@@ -1,3 +1,4 @@
+import { askForAlwaysLocation } from '@libs/common/location/backgroundLocationService';
 import { ampli } from '@libs/data-access/ampli';
 import { Storage } from '@libs/data-access/storage/storage';
 import { showAlert } from '@libs/platform/dialogs';
@@ -92,9 +93,7 @@ const grabGeolocation = async (): Promise<Position> => {
 
 const requestUserLocationAlways = async () => {
   try {
-    const status = await requestPermission('locationAlways');
-    if (status !== 'unavailable') ampli.permissionsRequested({ permission_type: 'location_always' });
-    return status;
+    return await askForAlwaysLocation();
   } catch (error) {
     console.error('permission err: ', error);
     throw error;

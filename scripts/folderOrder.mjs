@@ -28,7 +28,8 @@ const target = (name, file) =>
     : name.replace(/^@\//, 'src/').replace(/^@libs\//, 'libs/');
 
 /** Why a file may not import a path; nothing if it may. */
-const objection = (file, path) => {
+const objection = (file, path, name) => {
+  if (file.startsWith('src/') && name.startsWith('../')) return 'Outside its own folder src imports by @/…';
   const [area, feature, inside] = path.split('/');
   if (!['src', 'libs', 'local-backend'].includes(area)) return undefined;
   if (file.startsWith('scripts/')) return undefined; // they may measure one against the other
@@ -45,7 +46,8 @@ const order = {
   create(context) {
     const file = posix(relative(root, context.filename));
     const check = ({ source }) => {
-      const message = typeof source?.value === 'string' && objection(file, target(source.value, file));
+      const name = source?.value;
+      const message = typeof name === 'string' && objection(file, target(name, file), name);
       if (message) context.report({ node: source, message });
     };
     return {

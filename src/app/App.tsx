@@ -17,7 +17,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ModalsProvider } from '@/account';
-import { component, Compose } from '@/app/Compose';
 import { Navigation } from '@/app/navigation/Navigation';
 import { ShareProvider } from '@/app/share/ShareProvider';
 import { beginUse } from '@/app/start/beginUse';
@@ -25,6 +24,8 @@ import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterP
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
 import { PhotoSubmissionsProvider } from '@/waters';
+
+import { component, Compose } from './Compose';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
 listenToPressKeys();

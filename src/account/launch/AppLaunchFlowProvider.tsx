@@ -13,13 +13,18 @@ import {
   useState,
 } from 'react';
 
-import { AppLaunchFlowContext } from '../model/AppLaunchFlowContext';
-import { firstLaunchStep, type LaunchFacts, type LaunchStep, leaveLaunchStep } from '../model/launchSteps';
-import { LocationUtil } from '../model/LocationUtil';
-import { checkPushNotificationPermissions } from '../model/pushPrompts';
-import { useUser } from '../model/UserContext';
-import { DEFAULT_SIMPLE_TOOLTIP_PROMPT_MESSAGE } from '../survey/buildSimpleTooltipPromptMessage';
-import { useSurveyResponses } from '../survey/SurveyResponsesProvider';
+import { AppLaunchFlowContext } from '@/account/model/AppLaunchFlowContext';
+import {
+  firstLaunchStep,
+  type LaunchFacts,
+  type LaunchStep,
+  leaveLaunchStep,
+} from '@/account/model/launchSteps';
+import { LocationUtil } from '@/account/model/LocationUtil';
+import { checkPushNotificationPermissions } from '@/account/model/pushPrompts';
+import { useUser } from '@/account/model/UserContext';
+import { DEFAULT_SIMPLE_TOOLTIP_PROMPT_MESSAGE } from '@/account/survey/buildSimpleTooltipPromptMessage';
+import { useSurveyResponses } from '@/account/survey/SurveyResponsesProvider';
 
 type Permissions = Pick<LaunchFacts, 'isLocationSettled' | 'hasNotifications'>;
 

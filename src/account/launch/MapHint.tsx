@@ -4,7 +4,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAppLaunch } from '../model/AppLaunchFlowContext';
+import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 
 /** Long enough to read it to the end after the first touch. */
 const AFTER_TOUCH_MS = 3000;

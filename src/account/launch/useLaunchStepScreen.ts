@@ -2,8 +2,8 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 
-import { useAppLaunch } from '../model/AppLaunchFlowContext';
-import type { LaunchStep } from '../model/launchSteps';
+import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
+import type { LaunchStep } from '@/account/model/launchSteps';
 
 /**
  * For a screen that is a launch step. However the user leaves it, by its buttons, the system's back action or the

@@ -2,8 +2,9 @@ import { ampli } from '@libs/data-access/ampli';
 import { PermissionsTdAllowNotificationsBgImg } from '@libs/ui/assets/ImageAssets';
 import { useEffect } from 'react';
 
-import { useModals } from '../model/ModalsContext';
-import { promptBrazeRequestDeniedEvent } from '../model/pushPrompts';
+import { useModals } from '@/account/model/ModalsContext';
+import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
+
 import { PermissionModal } from './PermissionModal';
 
 interface Props {

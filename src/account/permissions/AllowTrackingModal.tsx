@@ -1,7 +1,8 @@
 import { settings } from '@libs/settings';
 import { PermissionsTdAllowTrackingBgImg } from '@libs/ui/assets/ImageAssets';
 
-import { useModals } from '../model/ModalsContext';
+import { useModals } from '@/account/model/ModalsContext';
+
 import { PermissionModal } from './PermissionModal';
 
 interface Props {

@@ -2,8 +2,9 @@ import { platformName } from '@libs/platform/platformName';
 import { requestPushPermission } from '@libs/platform/services/messaging';
 import { useState } from 'react';
 
-import { useAppLaunch } from '../model/AppLaunchFlowContext';
-import { LocationUtil } from '../model/LocationUtil';
+import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
+import { LocationUtil } from '@/account/model/LocationUtil';
+
 import { AllowLocationModal } from './AllowLocationModal';
 import { AllowNotificationsModal } from './AllowNotificationsModal';
 

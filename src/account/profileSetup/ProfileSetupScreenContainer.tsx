@@ -8,8 +8,9 @@ import type { ProfileValues } from '@libs/ui/profile/ProfileFields';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect, useState } from 'react';
 
-import { useLaunchStepScreen } from '../launch/useLaunchStepScreen';
-import { useUser } from '../model/UserContext';
+import { useLaunchStepScreen } from '@/account/launch/useLaunchStepScreen';
+import { useUser } from '@/account/model/UserContext';
+
 import { ProfileSetupScreenView } from './ProfileSetupScreenView';
 
 const empty: ProfileValues = { firstName: '', lastName: '', bio: '', homeRegion: '', paddleTypes: [] };

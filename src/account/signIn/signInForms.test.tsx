@@ -4,8 +4,9 @@ import { initializeApolloClient } from '@libs/data-access/client/initializeApoll
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { act, renderHook } from '@testing-library/react';
 
-import { errorTypes } from '../model/handleError';
-import { UserContext } from '../model/UserContext';
+import { errorTypes } from '@/account/model/handleError';
+import { UserContext } from '@/account/model/UserContext';
+
 import { useLoginForm } from './useLoginForm';
 import { useSignupForm } from './useSignupForm';
 

@@ -1,7 +1,8 @@
 import { ampli } from '@libs/data-access/ampli';
 
-import { ERRORTYPES, errorTypes, handleError } from '../model/handleError';
-import { useUser } from '../model/UserContext';
+import { ERRORTYPES, errorTypes, handleError } from '@/account/model/handleError';
+import { useUser } from '@/account/model/UserContext';
+
 import { type Credentials, loginSchema } from './authSchemas';
 import { LOGIN_TEXT, NoConnection, postCredentials } from './postCredentials';
 import { useAuthForm } from './useAuthForm';

@@ -5,7 +5,8 @@ import { isOnline } from '@libs/platform/connectivity';
 import { pause } from '@libs/platform/pause';
 import { useState } from 'react';
 
-import { ERRORTYPES, handleError } from '../model/handleError';
+import { ERRORTYPES, handleError } from '@/account/model/handleError';
+
 import { resetPasswordSchema } from './authSchemas';
 import { useAuthForm } from './useAuthForm';
 

@@ -4,9 +4,10 @@ import { trackSignupSuccess } from '@libs/data-access/ampli/trackSignupSuccess';
 import { LOGIN } from '@libs/data-access/operations/account';
 import { useState } from 'react';
 
-import { getUserFromToken } from '../model/getUserFromToken';
-import { errorTypes, handleError } from '../model/handleError';
-import { useUser } from '../model/UserContext';
+import { getUserFromToken } from '@/account/model/getUserFromToken';
+import { errorTypes, handleError } from '@/account/model/handleError';
+import { useUser } from '@/account/model/UserContext';
+
 import { type Credentials, signupSchema } from './authSchemas';
 import { postCredentials, SIGNUP_TEXT } from './postCredentials';
 import { useAuthForm } from './useAuthForm';

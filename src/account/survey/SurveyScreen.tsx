@@ -5,7 +5,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useLaunchStepScreen } from '../launch/useLaunchStepScreen';
+import { useLaunchStepScreen } from '@/account/launch/useLaunchStepScreen';
+
 import { isSingleChoice } from './answering';
 import { type SurveyAnswers, type SurveyQuestion, tandrelOriginalSurveyQuestions } from './questions';
 import { SurveyQuestionSlide } from './SurveyQuestionSlide';

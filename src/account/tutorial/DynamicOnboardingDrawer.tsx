@@ -5,8 +5,9 @@ import { Button } from '@libs/ui/Button';
 import { Drawer } from '@libs/ui/sheets/Drawer';
 import { Text, View } from 'react-native';
 
-import { useAppLaunch } from '../model/AppLaunchFlowContext';
-import { useTutorialTooltips } from '../model/TutorialTooltipContext';
+import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
+import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
+
 import { TipButton } from './TipButton';
 import { describeProgress, type Tip, tips } from './tips';
 

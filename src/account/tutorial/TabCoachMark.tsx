@@ -1,9 +1,9 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import type { ReactNode } from 'react';
 
+import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
 import { useMapStore } from '@/map/state/MapContext';
 
-import { useTutorialTooltips } from '../model/TutorialTooltipContext';
 import { FocusedTooltip } from './FocusedTooltip';
 import { TutorialTooltip } from './TutorialTooltip';
 

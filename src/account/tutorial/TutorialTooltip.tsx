@@ -1,7 +1,7 @@
 import { Button } from '@libs/ui/Button';
 import { Text, View } from 'react-native';
 
-import { useTutorialTooltips } from '../model/TutorialTooltipContext';
+import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
 
 interface Props {
   title?: string;

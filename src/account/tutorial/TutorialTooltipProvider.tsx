@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
+import { TutorialTooltipContext } from '@/account/model/TutorialTooltipContext';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 
-import { TutorialTooltipContext } from '../model/TutorialTooltipContext';
 import { createTutorial } from './createTutorial';
 import { SpotlightHost } from './SpotlightHost';
 

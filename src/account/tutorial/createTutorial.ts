@@ -1,8 +1,8 @@
 import { ampli } from '@libs/data-access/ampli';
 import { createStore } from 'zustand';
 
-import type { TutorialFlow } from '../model/tutorialFlows';
-import type { TutorialTooltips } from '../model/TutorialTooltipContext';
+import type { TutorialFlow } from '@/account/model/tutorialFlows';
+import type { TutorialTooltips } from '@/account/model/TutorialTooltipContext';
 
 /** The tour that runs, if one does, and what follows it. Nothing of it outlives the app's process. */
 export const createTutorial = () =>

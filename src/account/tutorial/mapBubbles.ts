@@ -1,4 +1,4 @@
-import type { TutorialTooltipStep } from '../model/tutorialFlows';
+import type { TutorialTooltipStep } from '@/account/model/tutorialFlows';
 
 interface MapBubble {
   title: string;

@@ -6,7 +6,7 @@ import {
   DYNAMIC_ONBOARDING_TUTORIAL_TRACK_CONDITIONS_FLOW,
   SETTINGS_TUTORIAL_FLOW,
   type TutorialFlow,
-} from '../model/tutorialFlows';
+} from '@/account/model/tutorialFlows';
 
 export interface Tip {
   flow: TutorialFlow;

@@ -1,7 +1,8 @@
 import {
   DYNAMIC_ONBOARDING_TUTORIAL_FIND_PLACE_FLOW as findPlace,
   SETTINGS_TUTORIAL_FLOW as customize,
-} from '../model/tutorialFlows';
+} from '@/account/model/tutorialFlows';
+
 import { createTutorial } from './createTutorial';
 import { placeContent } from './spotlight';
 

@@ -14,8 +14,9 @@ import {
 import { component, Compose } from '@/app/Compose';
 import { linkingConfig } from '@/app/links/linkingConfig';
 import { useLinks } from '@/app/links/useLinks';
-import { NavigationUI } from '@/app/navigation/NavigationUI';
-import { SplashCover } from '@/app/navigation/SplashCover';
+
+import { NavigationUI } from './NavigationUI';
+import { SplashCover } from './SplashCover';
 
 /** The navigators, and what needs the session or leads to screens. */
 export const Navigation = () => {

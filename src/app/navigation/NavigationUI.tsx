@@ -9,10 +9,11 @@ import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
 import { useUser } from '@/account/model/UserContext';
 import { LinkTargets } from '@/app/links/LinkTargets';
 import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
-import { RootStack } from '@/app/navigation/RootStack';
-import { useDismissSplash } from '@/app/navigation/useDismissSplash';
 import { initializeIntercom } from '@/app/start/initializeIntercom';
 import { useRefusalNotice } from '@/app/start/useRefusalNotice';
+
+import { RootStack } from './RootStack';
+import { useDismissSplash } from './useDismissSplash';
 
 interface Props {
   navigationIsReady: boolean;

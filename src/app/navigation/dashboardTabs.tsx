@@ -1,9 +1,9 @@
 import { IonIcon, type IonIconName } from '@libs/ui/icons';
 import type { ComponentType, ReactNode } from 'react';
 
-import { ComingTab } from '@/app/navigation/ComingTab';
-import { MapNavigator } from '@/app/navigation/MapNavigator';
-import { YouScreen } from '@/app/navigation/YouScreen';
+import { ComingTab } from './ComingTab';
+import { MapNavigator } from './MapNavigator';
+import { YouScreen } from './YouScreen';
 
 export interface DashboardTab {
   name: string;

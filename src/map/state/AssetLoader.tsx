@@ -1,6 +1,6 @@
 import { Images } from '@libs/map-view';
 
-import { qmIconImages, tdIconImages } from '@/map/state/iconImages';
+import { qmIconImages, tdIconImages } from './iconImages';
 
 /** Gives a map the icons that its layers name; the first child of every map view. */
 export const TdAssetLoader = () => <Images images={tdIconImages} />;

@@ -3,7 +3,7 @@ import {
   getHazardReportCameraPadding,
   getSafeSnapIndex,
   getWaypointCreateCameraPadding,
-} from '@/map/state/drawerConfig';
+} from './drawerConfig';
 
 test.each<[string, number | undefined, number]>([
   ['waterbody-v2', undefined, 2],

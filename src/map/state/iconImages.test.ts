@@ -1,4 +1,4 @@
-import { qmIconImages, tdIconImages } from '@/map/state/iconImages';
+import { qmIconImages, tdIconImages } from './iconImages';
 
 const file = (source: unknown) => String(source).split('/images/src/')[1];
 

@@ -8,9 +8,10 @@ import type { ReactNode } from 'react';
 import { initialOverlayVisibilities } from '@/map/state/catalogues/overlayVisibilities';
 import { initialPOIVisibilities } from '@/map/state/catalogues/pointVisibilities';
 import { initialUgcVisibilities } from '@/map/state/catalogues/userContentVisibilities';
-import { useMapLayersContext } from '@/map/state/MapLayersContext';
-import { MapLayersProvider } from '@/map/state/MapLayersProvider';
-import { useStoredMapLayers } from '@/map/state/useStoredMapLayers';
+
+import { useMapLayersContext } from './MapLayersContext';
+import { MapLayersProvider } from './MapLayersProvider';
+import { useStoredMapLayers } from './useStoredMapLayers';
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 const wrapper = ({ children }: { children: ReactNode }) => (

@@ -4,8 +4,8 @@ import { Storage } from '@libs/data-access/storage/storage';
 import { act, render, screen } from '@testing-library/react';
 import { isValidElement, type ReactNode } from 'react';
 
-import { createMapStore } from '@/map/state/createMapStore';
-import { MapContext, useMapContext } from '@/map/state/MapContext';
+import { createMapStore } from './createMapStore';
+import { MapContext, useMapContext } from './MapContext';
 
 const showToast = vi.fn<(content: ReactNode, duration?: number) => void>();
 const toasts = () =>

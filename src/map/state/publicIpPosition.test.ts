@@ -1,4 +1,4 @@
-import { getLatLonFromPublicIp } from '@/map/state/publicIpPosition';
+import { getLatLonFromPublicIp } from './publicIpPosition';
 
 const here = { countryIsoCode: 'US', latitude: 45.3, longitude: -111.7 };
 

@@ -1,7 +1,7 @@
 import type { LineString } from 'geojson';
 
-import { MeasuredLineLayer } from '../MeasuredLineLayer';
-import { WaypointMarker } from '../pins/WaypointMarker';
+import { MeasuredLineLayer } from '@/smallMaps/MeasuredLineLayer';
+import { WaypointMarker } from '@/smallMaps/pins/WaypointMarker';
 
 interface Props {
   line: LineString;

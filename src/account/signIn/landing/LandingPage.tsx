@@ -6,7 +6,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BrandLogo } from '../BrandLogo';
+import { BrandLogo } from '@/account/signIn/BrandLogo';
 
 export interface LandingProps {
   /** Has the routes of `LandingNavigator`. */

@@ -1,9 +1,8 @@
+import { locationDrawers } from '@/map/drawers/location/locationDrawers';
 import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
 import { layersDrawers } from '@/map/tools/layers/layersDrawers';
 import { waterDrawers } from '@/waters';
-
-import { locationDrawers } from '../location/locationDrawers';
 
 /** Every drawer of this build, by kind. A feature adds its own here. */
 export const drawerTable: DrawerTable = {

@@ -9,7 +9,7 @@ import {
   ICON_PRIORITY,
   ICON_ZOOM,
   LAYER_ORDER,
-} from '@/map/layers/iconModel/mapIconModel';
+} from './mapIconModel';
 
 const valueAt = (expression: unknown, zoom: number, type?: string) => {
   const { result, value } = createExpression(expression as never);

@@ -2,12 +2,13 @@ import type { ApolloClient } from '@apollo/client';
 import { LAST_WEATHER_LAYER_SELECTED, MAP_LAYERS_DRAWER_LAST_TOGGLED } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 
-import { onHatchToggle, toggleDepthMaps, togglePropertyLayers } from '@/map/layers/toggles/layerToggles';
-import { onToggleWeather } from '@/map/layers/toggles/onToggleWeather';
-import { getSummary } from '@/map/layers/toggles/summaries';
 import type { OverlayVisibilities } from '@/map/state/catalogues/overlayVisibilities';
 import { createMapLayersStore } from '@/map/state/createMapLayersStore';
 import { createMapStore } from '@/map/state/createMapStore';
+
+import { onHatchToggle, toggleDepthMaps, togglePropertyLayers } from './layerToggles';
+import { onToggleWeather } from './onToggleWeather';
+import { getSummary } from './summaries';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 5, 1, 14, 37) });

@@ -6,12 +6,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
+import { useFlyToParameter } from '@/map/screen/camera/useFlyToParameter';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
 import { showPending } from '@/map/state/showPending';
 
-import { useFlyToParameter } from '../camera/useFlyToParameter';
 import { parseClosestMapTarget } from './closestTargets';
 import { createOpeners } from './createOpeners';
 import { useClosestTarget } from './useClosestTarget';

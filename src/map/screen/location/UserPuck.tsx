@@ -3,9 +3,8 @@ import { type Location, UserLocation } from '@libs/map-view';
 import { platformName } from '@libs/platform/platformName';
 import { type ComponentRef, type Ref, useCallback } from 'react';
 
+import { keepLastKnownLocation } from '@/map/screen/camera/lastKnownLocation';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
-
-import { keepLastKnownLocation } from '../camera/lastKnownLocation';
 
 interface Props {
   ref: Ref<ComponentRef<typeof UserLocation>>;

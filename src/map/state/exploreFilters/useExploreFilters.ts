@@ -1,6 +1,7 @@
 import { createStore } from 'zustand';
 
-import { storeContext } from '../storeContext';
+import { storeContext } from '@/map/state/storeContext';
+
 import { mapUserFriendlyAttributesToApiAttributes } from './options';
 
 /** Which of the filters' drawers is open. */

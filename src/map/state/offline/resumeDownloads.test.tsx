@@ -4,7 +4,8 @@ import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import { createMapStore } from '@/map/state/createMapStore';
-import { resumeDownloads } from '@/map/state/offline/resumeDownloads';
+
+import { resumeDownloads } from './resumeDownloads';
 
 const pack = (name: string, percentage: number) =>
   ({ name, status: async () => ({ percentage }), resume: vi.fn(async () => {}) }) as unknown as OfflinePack;

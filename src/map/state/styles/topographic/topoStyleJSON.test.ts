@@ -1,7 +1,7 @@
 import { adaptStyle } from '@libs/map-view/web/view/adaptStyle';
 import { createExpression, featureFilter, validateStyleMin } from '@maplibre/maplibre-gl-style-spec';
 
-import { topoStyleJSON } from '@/map/state/styles/topographic/topoStyleJSON';
+import { topoStyleJSON } from './topoStyleJSON';
 
 const style = adaptStyle(JSON.parse(topoStyleJSON));
 const layerOf = (id: string) => style.layers.find((layer) => layer.id === id) as any;

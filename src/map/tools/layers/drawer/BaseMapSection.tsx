@@ -5,8 +5,7 @@ import { View } from 'react-native';
 
 import { useMapLayersContext, useMapLayersStore } from '@/map/state/MapLayersContext';
 import { mapStyles } from '@/map/state/styles/mapStyles';
-
-import { selectMapStyle } from '../selectMapStyle';
+import { selectMapStyle } from '@/map/tools/layers/selectMapStyle';
 
 /** All three fit on the narrowest phone. */
 const buttonStyle = { paddingHorizontal: normalize(5), flexShrink: 1 } as const;

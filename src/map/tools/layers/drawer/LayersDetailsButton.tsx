@@ -2,8 +2,8 @@ import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-import type { LayersItem } from '../kit/LayersItemEnum';
-import { LayersItemIcon } from '../kit/LayersItemIcon';
+import type { LayersItem } from '@/map/tools/layers/kit/LayersItemEnum';
+import { LayersItemIcon } from '@/map/tools/layers/kit/LayersItemIcon';
 
 interface Props {
   label: string;

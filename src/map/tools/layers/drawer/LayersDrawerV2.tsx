@@ -11,8 +11,8 @@ import { View } from 'react-native';
 
 import type { DrawerContentProps } from '@/map/state/drawerTable';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
+import { useNavigateToLayersSubDrawer } from '@/map/tools/layers/MapLayersStack';
 
-import { useNavigateToLayersSubDrawer } from '../MapLayersStack';
 import { BaseMapSection } from './BaseMapSection';
 import { LayersDetailsButton } from './LayersDetailsButton';
 import { customizationRows, type LayersRow, overlayRows } from './layersRows';

@@ -1,7 +1,6 @@
 import { getActiveCount, getSummary } from '@/map/layers/toggles/summaries';
 import type { MapLayersContextValue } from '@/map/state/createMapLayersStore';
-
-import { type LayersItem, LayersItemEnum } from '../kit/LayersItemEnum';
+import { type LayersItem, LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
 import {
   conservationFamily,
   landFamily,
@@ -10,8 +9,8 @@ import {
   poisFamily,
   routesFamily,
   waterBodiesFamily,
-} from '../layerFamilies';
-import type { LayersPage } from '../layersPages';
+} from '@/map/tools/layers/layerFamilies';
+import type { LayersPage } from '@/map/tools/layers/layersPages';
 
 interface Summary {
   value: string;

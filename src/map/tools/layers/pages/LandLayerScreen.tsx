@@ -1,10 +1,10 @@
 import { requestReview } from '@libs/common/app/requestReview';
 import { LayersLandLandImg, LayersLandLegendImg } from '@libs/ui/assets/ImageAssets';
 
-import { FamilySwitches } from '../FamilySwitches';
-import { LayersDrawerSection } from '../kit/LayersDrawerSection';
-import { LayersItemEnum } from '../kit/LayersItemEnum';
-import { landFamily } from '../layerFamilies';
+import { FamilySwitches } from '@/map/tools/layers/FamilySwitches';
+import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
+import { LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
+import { landFamily } from '@/map/tools/layers/layerFamilies';
 
 const reviewTriggers: Record<string, 'propertyLayerOn' | 'publicLandLayerOn'> = {
   privateLand: 'propertyLayerOn',

@@ -1,10 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
 import { LayersPoisImg } from '@libs/ui/assets/ImageAssets';
 
-import { FamilySwitches } from '../FamilySwitches';
-import { LayersDrawerSection } from '../kit/LayersDrawerSection';
-import { LayersItemEnum } from '../kit/LayersItemEnum';
-import { poisFamily } from '../layerFamilies';
+import { FamilySwitches } from '@/map/tools/layers/FamilySwitches';
+import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
+import { LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
+import { poisFamily } from '@/map/tools/layers/layerFamilies';
 
 export const POILayerScreen = () => (
   <LayersDrawerSection>

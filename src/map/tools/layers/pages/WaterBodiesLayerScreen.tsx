@@ -1,9 +1,9 @@
 import { LayersWaterBodiesImg } from '@libs/ui/assets/ImageAssets';
 
-import { FamilySwitches } from '../FamilySwitches';
-import { LayersDrawerSection } from '../kit/LayersDrawerSection';
-import { LayersItemEnum } from '../kit/LayersItemEnum';
-import { waterBodiesFamily } from '../layerFamilies';
+import { FamilySwitches } from '@/map/tools/layers/FamilySwitches';
+import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
+import { LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
+import { waterBodiesFamily } from '@/map/tools/layers/layerFamilies';
 
 export const WaterBodiesLayerScreen = () => (
   <LayersDrawerSection>

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 import { firstLaunchStep, type LaunchStep } from './launchSteps';
 
-export interface AppLaunchFlow {
+interface AppLaunchFlow {
   currentStep: LaunchStep;
   /** Whoever ends a step calls it with that step. A step that is over already stays so. */
   findNextStep: (left: LaunchStep) => Promise<void>;

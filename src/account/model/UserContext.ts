@@ -7,7 +7,7 @@ import { createContext, useContext } from 'react';
 
 export type AppUser = NonNullable<AppUserQuery['appUser']>;
 
-export interface UserContextValue {
+interface UserContextValue {
   /** Who is signed in. */
   appUser?: AppUser;
   deleteAccount: (options: { variables: DeleteAppUserMutationVariables }) => Promise<unknown>;

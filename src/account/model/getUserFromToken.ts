@@ -11,7 +11,7 @@ const fields = [
   'uuid',
 ] as const;
 
-export type TokenUser = Partial<Record<(typeof fields)[number], string>>;
+type TokenUser = Partial<Record<(typeof fields)[number], string>>;
 
 /** What a session token says about its user, long before the server has sent the whole record. */
 export const getUserFromToken = (token: string): TokenUser | null => {

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
 export const ERRORTYPES = { GRAPHQL: 'graphql', NETWORK: 'network' } as const;
-export type ErrorType = (typeof ERRORTYPES)[keyof typeof ERRORTYPES];
+type ErrorType = (typeof ERRORTYPES)[keyof typeof ERRORTYPES];
 
 /** What went wrong with an account, in the words that users and analytics get. */
 export const errorTypes = {

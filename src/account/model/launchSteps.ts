@@ -48,7 +48,7 @@ const complete: LaunchStep = { name: 'complete', shouldEnter: () => true };
 export const firstLaunchStep = steps[0];
 
 /** Without facts, since something went wrong, the user is let through. */
-export interface LeftStep {
+interface LeftStep {
   left: LaunchStep['name'];
   facts?: LaunchFacts;
 }

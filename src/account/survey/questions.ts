@@ -1,7 +1,7 @@
 import { ampli } from '@libs/data-access/ampli';
 import type { Picture } from '@libs/ui/assets/picture';
 
-export interface SurveyAnswer {
+interface SurveyAnswer {
   /** What analytics gets. */
   value: string;
   label: string;

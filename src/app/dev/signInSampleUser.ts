@@ -4,6 +4,8 @@ import { Storage } from '@libs/data-access/storage/storage';
 import { settings } from '@libs/settings';
 import { print } from 'graphql';
 
+import { SEEN_LOCATION_WHILE_IN_USE } from '@/account/model/LocationUtil';
+
 /** The user that the local backend always has. */
 const variables = { email: 'paddler@tandrel.example', password: 'river-time' };
 
@@ -24,5 +26,5 @@ export const signInSampleUser = async () => {
   Storage.setItem(AUTH_KEY, data.login);
   // The steps that lead a new user through the first starts are behind this one.
   Storage.setItem(SESSION_COUNT, '9');
-  Storage.setItem('locationWhileInUse', 'true');
+  Storage.setItem(SEEN_LOCATION_WHILE_IN_USE, 'true');
 };

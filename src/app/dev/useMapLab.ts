@@ -17,7 +17,7 @@ const switches = {
   'My location': false,
   Follow: false,
 };
-export type MapLabSwitch = keyof typeof switches;
+type MapLabSwitch = keyof typeof switches;
 export const mapLabSwitches = Object.keys(switches) as MapLabSwitch[];
 
 type MapLabState = {

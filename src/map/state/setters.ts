@@ -7,7 +7,7 @@ export type Setters<Members> = {
   [Name in keyof Members & string as `set${Capitalize<Name>}`]: (value: Update<Members[Name]>) => void;
 };
 
-export const setterName = (member: string) => `set${member.charAt(0).toUpperCase()}${member.slice(1)}`;
+const setterName = (member: string) => `set${member.charAt(0).toUpperCase()}${member.slice(1)}`;
 
 /** They stay the same for the store's life, so that nothing is redrawn because of them. */
 export const settersFor = <Members extends object>(

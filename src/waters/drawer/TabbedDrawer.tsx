@@ -22,7 +22,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabNavigation, type TabSection } from './TabNavigation';
 import { useMeasuredHeight } from './useMeasuredHeight';
 
-export interface DrawerTab {
+interface DrawerTab {
   key: string;
   title: string;
   content: ReactNode;

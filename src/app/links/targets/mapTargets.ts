@@ -18,7 +18,7 @@ interface Tools {
   isWanted: () => boolean;
 }
 
-export interface MapTarget {
+interface MapTarget {
   /** Shown if it takes long. */
   loading: string;
   /** What the user hears when the server can't be asked, or knows no such thing. */

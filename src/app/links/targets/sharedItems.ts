@@ -28,7 +28,7 @@ interface Tools {
 /** Opens the user's own item. */
 type Open = () => void | Promise<void>;
 
-export interface SharedItem {
+interface SharedItem {
   title: string;
   description: string;
   /** What the user hears when it can't be saved. */

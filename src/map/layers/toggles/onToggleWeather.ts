@@ -17,7 +17,7 @@ export const generateWeatherTimestamps = (start: Date, end: Date, stepMinutes: n
   return timestamps;
 };
 
-export type WeatherSetters = Pick<
+type WeatherSetters = Pick<
   MapContextValue,
   'setCurrentWeatherVisibility' | 'setWeatherLayerTimestamp' | 'setWeatherLayerTimestampOptions'
 >;
@@ -27,7 +27,7 @@ const UNTIL_SHOWN_MS = 100;
 let upcoming: ReturnType<typeof setTimeout> | undefined;
 
 /** Shows one weather layer, at the present hour, or none. Of several calls in a row the last one holds. */
-export const showWeather = (weather: WeatherVisibility | null, setters: WeatherSetters) => {
+const showWeather = (weather: WeatherVisibility | null, setters: WeatherSetters) => {
   clearTimeout(upcoming);
   setters.setCurrentWeatherVisibility(null);
   if (!weather) return setters.setWeatherLayerTimestamp(null);

@@ -6,7 +6,7 @@ import type { MapLayersStore } from '@/map/state/createMapLayersStore';
 import type { MapStore } from '@/map/state/createMapStore';
 
 /** A water as the server or another screen has it. */
-export type KnownWater = Partial<Record<keyof BodyOfWater, unknown>> & {
+type KnownWater = Partial<Record<keyof BodyOfWater, unknown>> & {
   centerOfWater?: { coordinates?: unknown } | null;
 };
 

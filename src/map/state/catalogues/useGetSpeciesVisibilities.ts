@@ -15,7 +15,7 @@ export interface SpeciesGroup {
 
 type Species = SpeciesQuery['speciesList'][number];
 
-export const groupSpecies = (speciesList: Species[]) => {
+const groupSpecies = (speciesList: Species[]) => {
   const groups = new Map<string, SpeciesGroup>();
   const initialSpeciesVisibilities: SpeciesVisibilities = {};
   for (const { speciesCode, occurrenceGrouping, nameCommon } of speciesList) {

@@ -6,7 +6,7 @@ import { generatePoiVisibilitiesV2 } from '@/map/state/catalogues/pointVisibilit
 import { ugcVisibilityGroups } from '@/map/state/catalogues/userContentVisibilities';
 import type { OverlayOption, VisibilityOption } from '@/map/state/catalogues/visibilityGroup';
 
-export type SwitchSet = keyof typeof drawnLayers;
+type SwitchSet = keyof typeof drawnLayers;
 
 export interface LayerSwitch {
   /** In its set. */

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type * as phone from './useCloseKey';
+
+/** What was opened last comes first. */
+let opened: (() => boolean)[] = [];
+
+const onKeyUp = ({ key }: KeyboardEvent) => {
+  // Modals hear the key by themselves.
+  if (key === 'Escape' && !document.querySelector('[aria-modal=true]')) opened.some((close) => close());
+};
+
+export const useCloseKey: typeof phone.useCloseKey = (close) => {
+  const onPress = useEffectEvent(close);
+  useEffect(() => {
+    const entry = () => onPress();
+    opened = [entry, ...opened];
+    // Before a modal does, which would be gone by the time that this looks for it.
+    document.addEventListener('keyup', onKeyUp, { capture: true });
+    return () => {
+      opened = opened.filter((other) => other !== entry);
+      if (opened.length === 0) document.removeEventListener('keyup', onKeyUp, { capture: true });
+    };
+  }, []);
+};

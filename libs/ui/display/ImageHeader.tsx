@@ -30,7 +30,7 @@ export const ImageHeader = ({ images, handlePress, height = 250, borderRadius, .
     <View {...props}>
       {shown.length > 0 ? (
         <Pressable
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={`Picture 1 of ${shown.length}`}
           onPress={() => handlePress(shown)}
         >

@@ -80,8 +80,8 @@ export const GenericToast = ({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
-          hitSlop={10}
-          className="absolute top-1.5 right-1.5 active:opacity-50"
+          hitSlop={6}
+          className="absolute top-0 right-0 p-1.5 active:opacity-50"
           onPress={hideToast}
         >
           <MaterialIcon name="close" size={18} className="text-text-neutral-03" />

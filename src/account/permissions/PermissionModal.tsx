@@ -6,7 +6,7 @@ import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 interface Props {
   /** Fills the card behind the text. */
@@ -40,6 +40,7 @@ export const PermissionModal = ({
   visible = true,
 }: Props) => {
   const { alwaysBlack } = useStyledTheme().colors;
+  const { height } = useWindowDimensions();
   return (
     <ModalWindow visible={visible} onRequestClose={onClose}>
       <BlurredBackground
@@ -56,7 +57,9 @@ export const PermissionModal = ({
             accessibilityViewIsModal
             role="dialog"
             aria-label={title}
-            className="h-[65%] max-h-162 min-h-110 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
+            className="h-[65%] max-h-162 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
+            // Room for the text, and no more than there is.
+            style={{ minHeight: Math.min(440, height * 0.95) }}
           >
             <BackgroundImg resizeMode="cover" style={[StyleSheet.absoluteFill, styles.fill]} />
             <LinearGradient

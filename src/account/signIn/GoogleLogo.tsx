@@ -9,7 +9,7 @@ const parts = [
 ] as const;
 
 export const GoogleLogo = ({ size }: { size: number }) => (
-  <Svg width={size} height={size} viewBox="2 2 20 20">
+  <Svg width={size} height={size} viewBox="2 2 20 20" style={{ flexShrink: 0 }}>
     {parts.map(([color, path]) => (
       <Path key={color} d={path} stroke={color} strokeWidth={3.8} fill="none" />
     ))}

@@ -86,9 +86,11 @@ const journalStart: InitialState = {
 export const getStateFromPath = (path: string): InitialState | undefined => {
   const name = normalizeDeepLinkPath(path).toLowerCase();
   if (name === 'journal-start') return journalStart;
-  if (name === 'settings') return stateFromPath('saved/settings', config);
+  if (name === 'settings') return stateFromPath('/saved/settings', config);
   // An alias wouldn't count for what lies below it.
-  return stateFromPath(path.replace(/^\/*explore(?![^/?])/, 'map'), config);
+  const known = path.replace(/^\/+/, '').replace(/^explore(?![^/?])/, 'map');
+  // The browser's address becomes this very text: without the slash it would be added to the one before.
+  return stateFromPath(`/${known}`, config);
 };
 
 const namesIn = (state?: InitialState): string[] => {

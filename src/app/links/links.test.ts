@@ -33,7 +33,9 @@ test.each([
   ['chatbot', 'Castwise', undefined, '/chatbot'],
 ])('%s leads to %s', (path, name, params, address) => {
   const state = getStateFromPath(path)!;
-  expect(findFocusedRoute(state)).toMatchObject({ name, ...(params && { params }) });
+  const route = findFocusedRoute(state)!;
+  expect(route).toMatchObject({ name, ...(params && { params }) });
+  expect(route.path ?? '/').toMatch(/^\//);
   expect(linkingConfig.getPathFromState!(state as never)).toBe(address);
 });
 

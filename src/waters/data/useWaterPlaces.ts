@@ -8,12 +8,13 @@ const none: WaterPlace[] = [];
 
 /** The places along a water, without their details. */
 export const useWaterPlaces = (waterUuid: string | undefined) => {
-  const { data, loading } = useQuery(GET_POIS_BY_BODY_OF_WATER, {
+  const { data, error, refetch } = useQuery(GET_POIS_BY_BODY_OF_WATER, {
     variables: { bodyOfWaterUuid: waterUuid ?? '' },
     skip: !waterUuid,
   });
   const places = data?.poisByBodyOfWater ?? none;
-  return useMemo(() => ({ places, loading }), [places, loading]);
+  const isKnown = !!data || !waterUuid;
+  return useMemo(() => ({ places, isKnown, error, refetch }), [places, isKnown, error, refetch]);
 };
 
 export type WaterPlaces = ReturnType<typeof useWaterPlaces>;

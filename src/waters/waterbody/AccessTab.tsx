@@ -12,12 +12,12 @@ import { PlaceKindRow } from './PlaceKindRow';
 import type { WaterTabProps } from './WaterTab';
 
 /** All kinds of places along a water. The server's counts stand in until the places have come. */
-export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlaces }: WaterTabProps) => {
+export const AccessTab = ({ tabKey, water, places: { places, isKnown }, showPlaces }: WaterTabProps) => {
   const byKind = groupByKind(places);
   const rows = accessRows
     .map((row) => ({
       ...row,
-      count: loading ? countKind(water.attributes, row) : (byKind.get(row.key)?.length ?? 0),
+      count: isKnown ? (byKind.get(row.key)?.length ?? 0) : countKind(water.attributes, row),
     }))
     .filter(({ count }) => count > 0);
   const accessText = findDescriptionSection(water.descriptionJson, 'Access Points')?.html;
@@ -25,7 +25,7 @@ export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlac
     <TabPage tabKey={tabKey}>
       <ListSection
         title="Points of Interest"
-        badge={loading ? calculateTotalPoiCount(water.attributes) || undefined : places.length}
+        badge={isKnown ? places.length : calculateTotalPoiCount(water.attributes) || undefined}
         leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
       >
         <ListRows>
@@ -40,9 +40,7 @@ export const AccessTab = ({ tabKey, water, places: { places, loading }, showPlac
             />
           ))}
         </ListRows>
-        {rows.length === 0 && !loading && (
-          <SectionText>No points are known along this water yet.</SectionText>
-        )}
+        {rows.length === 0 && isKnown && <SectionText>No points are known along this water yet.</SectionText>}
       </ListSection>
       {!!accessText && (
         <ListSection title="Access Points" leftIcon={<SectionIcon name="enter-outline" />}>

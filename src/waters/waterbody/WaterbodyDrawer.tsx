@@ -75,6 +75,10 @@ export const WaterbodyDrawer = ({
     [pressed, water],
   );
   const isOnline = useIsOnline();
+  const reload = () => {
+    void refetch();
+    void places.refetch();
+  };
   useCountViews(water);
 
   const canOpenFlowSites = canOpen('flow-site');
@@ -116,9 +120,9 @@ export const WaterbodyDrawer = ({
 
   const badges = {
     // Nothing rather than 0 while nobody knows.
-    pointsOfInterest: places.loading
-      ? calculateTotalPoiCount(water.attributes) || undefined
-      : places.places.length,
+    pointsOfInterest: places.isKnown
+      ? places.places.length
+      : calculateTotalPoiCount(water.attributes) || undefined,
   };
   const canOpenListed = list?.kind !== 'flowStation' || canOpenFlowSites;
   return (
@@ -130,8 +134,8 @@ export const WaterbodyDrawer = ({
         onClose={onClose}
         header={<WaterbodyHeader water={water} loading={loading && isOnline} />}
         notice={
-          !hasDetails && (
-            <LoadNotice what="this water" loading={loading} error={error} retry={() => void refetch()} />
+          (!hasDetails || places.error) && (
+            <LoadNotice what="this water" loading={loading} error={error ?? places.error} retry={reload} />
           )
         }
         tabs={tabs}

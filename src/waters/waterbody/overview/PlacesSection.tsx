@@ -10,15 +10,15 @@ import type { WaterTabProps } from '@/waters/waterbody/WaterTab';
 /** The most important places along the water. The server's counts stand in until the places have come. */
 export const PlacesSection = ({
   water,
-  places: { places, loading },
+  places: { places, isKnown },
   showPlaces,
 }: Omit<WaterTabProps, 'tabKey'>) => {
   const { openTab } = useTabNavigation();
   const byKind = groupByKind(places);
-  const kinds = loading
-    ? getTopPoiCounts(water.attributes)
-    : topKinds(({ key }) => byKind.get(key)?.length ?? 0);
-  const total = loading ? calculateTotalPoiCount(water.attributes) : places.length;
+  const kinds = isKnown
+    ? topKinds(({ key }) => byKind.get(key)?.length ?? 0)
+    : getTopPoiCounts(water.attributes);
+  const total = isKnown ? places.length : calculateTotalPoiCount(water.attributes);
   if (total === 0) return null;
   return (
     <ListSection

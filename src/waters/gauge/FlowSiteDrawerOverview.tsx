@@ -3,8 +3,7 @@ import { getRelativeTime } from '@libs/common/format/dates';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
 import { FETCH_FLOW_DATA } from '@libs/data-access/operations/flowSites';
-import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { Fragment } from 'react';
+import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { useMapContext } from '@/map/state/MapContext';
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
@@ -33,18 +32,17 @@ const Readings = ({ id }: { id: string }) => {
   ];
   return (
     <ListSection title="Latest Readings" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
-      {rows.map(({ label, reading, format, digits }, index) => {
-        const value = format(toFiniteNumber(reading?.amount), { digits }).formatted;
-        return (
-          <Fragment key={label}>
-            {index > 0 && <ListDivider />}
-            <ListItem rightChild={<ListItem.Value>{value || '--'}</ListItem.Value>}>
+      <ListRows>
+        {rows.map(({ label, reading, format, digits }) => {
+          const value = format(toFiniteNumber(reading?.amount), { digits }).formatted;
+          return (
+            <ListItem key={label} rightChild={<ListItem.Value>{value || '--'}</ListItem.Value>}>
               <ListItem.Label>{label}</ListItem.Label>
               {!!value && <ListItem.LabelMore>{getRelativeTime(reading?.lastUpdated)}</ListItem.LabelMore>}
             </ListItem>
-          </Fragment>
-        );
-      })}
+          );
+        })}
+      </ListRows>
     </ListSection>
   );
 };

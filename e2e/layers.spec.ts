@@ -2,7 +2,7 @@ import { mapIdle, mapReady, tapOnBareLand } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
-const shownBaseMap = () => window.__map!.getStyle().name;
+const shownBaseMap = () => window.__map?.getStyle()?.name;
 
 test('a chosen base map stays after a reload', async ({ page }) => {
   await openApp(page);
@@ -14,8 +14,7 @@ test('a chosen base map stays after a reload', async ({ page }) => {
   const before = await page.evaluate(shownBaseMap);
 
   await page.reload();
-  await mapReady(page);
-  expect(await page.evaluate(shownBaseMap)).toBe(before);
+  await expect.poll(() => page.evaluate(shownBaseMap)).toBe(before);
   await page.getByRole('button', { name: 'Show layers drawer.' }).click();
   await expect(topographic).toHaveAttribute('aria-selected', 'true');
 });

@@ -80,7 +80,7 @@ export const getPoiCount = (
   return counts.find((count) => count > 0) ?? 0;
 };
 
-type CountedKind = PlaceKind & { count: number };
+export type CountedKind = PlaceKind & { count: number };
 
 /** The kinds that there are any of, the most important first. */
 export const topKinds = (countOf: (kind: PlaceKind) => number, limit = 3): CountedKind[] =>

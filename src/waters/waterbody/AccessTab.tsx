@@ -29,15 +29,8 @@ export const AccessTab = ({ tabKey, water, places: { places, isKnown }, showPlac
         leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
       >
         <ListRows>
-          {rows.map(({ key, label, singularLabel, count }) => (
-            <PlaceKindRow
-              key={key}
-              kind={key}
-              label={label}
-              singularLabel={singularLabel}
-              count={count}
-              onPress={() => showPlaces({ kind: key, label, places: byKind.get(key) ?? [] })}
-            />
+          {rows.map((kind) => (
+            <PlaceKindRow key={kind.key} kind={kind} places={byKind.get(kind.key)} showPlaces={showPlaces} />
           ))}
         </ListRows>
         {rows.length === 0 && isKnown && <SectionText>No points are known along this water yet.</SectionText>}

@@ -1,24 +1,31 @@
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { ListItem } from '@libs/ui/sheets/list/drawerListKit';
 
-interface Props {
-  kind: string;
-  label: string;
-  singularLabel: string;
-  count: number;
-  onPress: () => void;
+import type { CountedKind } from '@/waters/model/placeKinds';
+
+import type { PlaceList, WaterTabProps } from './WaterTab';
+
+interface Props extends Pick<WaterTabProps, 'showPlaces'> {
+  kind: Pick<CountedKind, 'key' | 'label' | 'singularLabel' | 'count'>;
+  /** None until they have come. */
+  places?: PlaceList['places'];
 }
 
 /** One kind of places along a water. Leads to the list of them. */
-export const PlaceKindRow = ({ kind, label, singularLabel, count, onPress }: Props) => (
-  <ListItem
-    onPress={onPress}
-    leftChild={<PlaceIcon kind={kind} size={40} />}
-    rightChild={<ListItem.Chevron />}
-    accessibilityLabel={`${count} ${count === 1 ? singularLabel : label}`}
-  >
-    <ListItem.WithSecondaryLabel secondaryLabel={`${count} ${count === 1 ? singularLabel : label}`}>
-      {label}
-    </ListItem.WithSecondaryLabel>
-  </ListItem>
-);
+export const PlaceKindRow = ({
+  kind: { key, label, singularLabel, count },
+  places = [],
+  showPlaces,
+}: Props) => {
+  const counted = `${count} ${count === 1 ? singularLabel : label}`;
+  return (
+    <ListItem
+      onPress={() => showPlaces({ kind: key, label, places })}
+      leftChild={<PlaceIcon kind={key} size={40} />}
+      rightChild={<ListItem.Chevron />}
+      accessibilityLabel={counted}
+    >
+      <ListItem.WithSecondaryLabel secondaryLabel={counted}>{label}</ListItem.WithSecondaryLabel>
+    </ListItem>
+  );
+};

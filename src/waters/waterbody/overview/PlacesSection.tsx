@@ -27,15 +27,8 @@ export const PlacesSection = ({
       leftIcon={<SectionIcon tone="fishing-access" name="pin" />}
     >
       <ListRows>
-        {kinds.map(({ key, label, singularLabel, count }) => (
-          <PlaceKindRow
-            key={key}
-            kind={key}
-            label={label}
-            singularLabel={singularLabel}
-            count={count}
-            onPress={() => showPlaces({ kind: key, label, places: byKind.get(key) ?? [] })}
-          />
+        {kinds.map((kind) => (
+          <PlaceKindRow key={kind.key} kind={kind} places={byKind.get(kind.key)} showPlaces={showPlaces} />
         ))}
         <MoreRow label="See all points" onPress={() => openTab('pointsOfInterest')} />
       </ListRows>

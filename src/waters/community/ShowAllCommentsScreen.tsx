@@ -12,7 +12,8 @@ import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useUser } from '@/account/model/UserContext';
-import { CommunityFeedbackComment } from '@/waters';
+
+import { CommunityFeedbackComment } from './CommunityFeedbackComment';
 
 interface Params {
   /** Numbers, or such as texts from a link. */

@@ -11,7 +11,7 @@ interface Props extends ComponentProps<typeof View> {
 
 export const ActionBanner = ({ text, buttonText, buttonOnPress, leftComponent, ...props }: Props) => (
   <View
-    className="flex-row items-center gap-2 rounded-xl border border-border-success-02 bg-background-success-02 p-3"
+    className="max-w-full flex-row items-center gap-2 rounded-xl border border-border-success-02 bg-background-success-02 p-3"
     {...props}
   >
     {leftComponent}

@@ -30,7 +30,7 @@ const Tile = ({ icon, label, accessibilityLabel, onPress, textColor, borderColor
     accessibilityLabel={accessibilityLabel}
     onPress={onPress}
     className={cn(
-      'aspect-square flex-1 items-center justify-center gap-1 rounded-lg border-2 border-dashed active:opacity-70',
+      'aspect-square max-w-40 flex-1 items-center justify-center gap-1 rounded-lg border-2 border-dashed active:opacity-70',
       borderColor,
     )}
   >
@@ -107,7 +107,7 @@ export const AddImageSection = ({
   return (
     <Section>
       <SectionDescription className={textColor}>Add Images</SectionDescription>
-      <View className={cn('w-3/4 flex-row gap-3 self-center', images?.length && 'mb-2')}>
+      <View className={cn('w-3/4 flex-row justify-center gap-3 self-center', images?.length && 'mb-2')}>
         <Tile
           icon="image-plus"
           label="Add Photo"

@@ -39,7 +39,7 @@ export const SelectableTileGroup = <Value extends string | number>({
             accessibilityLabel={label ? `${value}, ${label}` : String(value)}
             aria-checked={isSelected}
             onPress={() => onSelect(value)}
-            className="flex-1 items-center gap-1 active:opacity-80"
+            className="max-w-24 flex-1 items-center gap-1 active:opacity-80"
           >
             <View
               className={cn(

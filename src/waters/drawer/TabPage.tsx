@@ -17,6 +17,7 @@ export const TabAnchor = ({ name, children }: { name: string; children?: ReactNo
   return (
     <View
       collapsable={false}
+      className="gap-6"
       ref={(view) => {
         if (view) anchors?.set(name, view);
         return () => void anchors?.delete(name);

@@ -72,15 +72,15 @@ export const RegulationsTab = ({ tabKey, water }: WaterTabProps) => {
             </ListRows>
           </ListSection>
         )}
+        {regulations.map((regulation, index) => (
+          <StateRegulation key={regulation.id ?? index} regulation={regulation} water={water} />
+        ))}
+        {isKnown(water) && permits.length === 0 && !water.stateRegulations?.length && (
+          <ListSection title="Regulations" leftIcon={<SectionIcon name="document-text-outline" />}>
+            <SectionText>No state regulations available for this waterbody.</SectionText>
+          </ListSection>
+        )}
       </TabAnchor>
-      {regulations.map((regulation, index) => (
-        <StateRegulation key={regulation.id ?? index} regulation={regulation} water={water} />
-      ))}
-      {isKnown(water) && permits.length === 0 && !water.stateRegulations?.length && (
-        <ListSection title="Regulations" leftIcon={<SectionIcon name="document-text-outline" />}>
-          <SectionText>No state regulations available for this waterbody.</SectionText>
-        </ListSection>
-      )}
       <FeedbackButton water={water} />
     </TabPage>
   );

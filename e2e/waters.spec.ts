@@ -1,4 +1,4 @@
-import { drag } from './support/drag';
+import { drag, restingPlace } from './support/drag';
 import { mapReady, tapOnMap } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
@@ -55,8 +55,7 @@ test('a mouse drags the tabs of a drawer along, and its wheel opens the drawer f
   const tab = (name: string) => drawer.getByRole('tab', { name });
   await expect(drawer).toContainText('River Length130.5 miles');
   await expect(tab('Shuttles')).not.toBeInViewport();
-  await tab('Conditions').hover();
-  const { x, y } = (await tab('Conditions').boundingBox())!;
+  const { x, y } = await restingPlace(tab('Conditions'));
   await drag(page, 'mouse', [x + 200, y + 20], [x - 100, y + 20]);
   await expect(tab('Shuttles')).toBeInViewport();
   await expect(tab('Overview')).toHaveAttribute('aria-selected', 'true');

@@ -1,8 +1,21 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
 const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
+
+/** Where something lies that has moved no more for a third of a second: a drawer is measured while it opens. */
+export const restingPlace = (locator: Locator) =>
+  locator.evaluate(async (element) => {
+    let place = element.getBoundingClientRect();
+    for (let still = 0; still < 20; still += 1) {
+      await new Promise(requestAnimationFrame);
+      const now = element.getBoundingClientRect();
+      if (now.x !== place.x || now.y !== place.y) still = 0;
+      place = now;
+    }
+    return { x: place.x, y: place.y };
+  });
 
 /** A mouse or a finger: what presses, moves and lets go. */
 const pointers = {

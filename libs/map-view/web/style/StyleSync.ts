@@ -41,14 +41,14 @@ export class StyleSync {
     reordered.observe(root, { childList: true, subtree: true });
     map.on('pitchend', () => this.schedule());
     map.on('style.load', () => {
-      for (const part of [this.images, this.sources, this.layers, this.terrain]) part.reset();
+      for (const part of [this.sources, this.layers, this.terrain]) part.reset();
       this.ready = true;
       this.pass();
     });
     // React cleans up the map before the components inside it.
     map.on('remove', () => {
       this.ready = false;
-      this.images.reset();
+      this.images.forget();
       reordered.disconnect();
     });
   }

@@ -47,7 +47,7 @@ export interface LakeProperties extends Water, LakeSpecies {
   areasqkm: number;
 }
 
-interface OnWater {
+interface AlongWater {
   id: number;
   uuid: string;
   name: string;
@@ -56,7 +56,7 @@ interface OnWater {
   country?: string;
 }
 
-export interface PlaceProperties extends OnWater {
+export interface PlaceProperties extends AlongWater {
   pointOfInterestTypeId: number;
   pointOfInterestTypeName: string;
   /** "Class I" to "Class VI"; only rapids have it, and not all of them. */
@@ -68,7 +68,7 @@ export interface PlaceProperties extends OnWater {
   address?: string;
 }
 
-export interface GaugeProperties extends OnWater {
+export interface GaugeProperties extends AlongWater {
   siteId: string;
   agencyCode: string;
   network: string;

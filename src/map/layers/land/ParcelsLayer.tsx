@@ -1,5 +1,5 @@
 import { isParcelLayerActive } from '@libs/common/records/parcels';
-import { FillLayer, type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
+import { FillLayer, LineLayer, type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
 import { settings } from '@libs/settings';
 
 import { type Expression, visibleIf } from '@/map/layers/expressions';
@@ -34,6 +34,15 @@ export const ParcelsLayer = ({ onPress }: { onPress: OnParcelPress }) => {
   const isPressable =
     isParcelLayerActive({ publicLand, privateLand, landOwner }) && !isPlacing && !isMeasuring;
   const common = { sourceLayerID: layer, belowLayerID: useLabelAnchor() };
+  const land = {
+    ...common,
+    filter: getMapboxParcelExpression({
+      publicReturnValue: literal(publicLand),
+      privateReturnValue: literal(privateLand),
+      unknownReturnValue: literal(publicLand && privateLand),
+    }),
+  };
+  const visibility = visibleIf(publicLand || privateLand);
   return (
     <VectorSource
       id="regrid-parcels"
@@ -47,16 +56,9 @@ export const ParcelsLayer = ({ onPress }: { onPress: OnParcelPress }) => {
           : undefined
       }
     >
-      <FillLayer
-        {...common}
-        id="regrid-parcels"
-        filter={getMapboxParcelExpression({
-          publicReturnValue: literal(publicLand),
-          privateReturnValue: literal(privateLand),
-          unknownReturnValue: literal(publicLand && privateLand),
-        })}
-        style={{ fillColor, fillOutlineColor: 'black', visibility: visibleIf(publicLand || privateLand) }}
-      />
+      <FillLayer {...land} id="regrid-parcels" style={{ fillColor, visibility }} />
+      {/* The outline of a fill doesn't show over every base map. */}
+      <LineLayer {...land} id="regrid-parcels-borders" style={{ lineColor: 'black', visibility }} />
       <SymbolLayer
         {...common}
         id="owners"

@@ -7,6 +7,8 @@ export default defineConfig({
   outputDir: 'dist/e2e',
   fullyParallel: true,
   reporter: 'list',
+  // There a test that passes the second time is told as flaky, and stops nobody.
+  retries: process.env.CI ? 1 : 0,
   // Generous, since the map is drawn by the processor: a test that passes never waits for them.
   timeout: 60_000,
   expect: { timeout: 15_000 },

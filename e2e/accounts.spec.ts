@@ -62,10 +62,11 @@ const kept = (page: Page) =>
 test('what is written offline outlasts a restart and another user, and arrives once', async ({ page }) => {
   test.slow(); // three starts and three sessions
   const ann = await createUser(page);
+  const news = `Low and clear at ${Date.now()}`;
   await openApp(page, { signedInAs: ann, phone: { permissions } });
   await openRiver(page);
   await page.evaluate(() => window.tandrel.goOffline());
-  await comment(page, 'Low and clear.');
+  await comment(page, news);
   // It starts anew without a connection, until the test says otherwise.
   await page.addInitScript(() => {
     if (!sessionStorage.getItem('online')) globalThis.tandrelStart!.online = false;
@@ -92,8 +93,8 @@ test('what is written offline outlasts a restart and another user, and arrives o
 
   await signOut(page);
   await logIn(page, ann);
-  await expect.poll(() => commentsOf(page, ann)).toEqual(['Low and clear.']);
-  expect(await commentsOf(page, paddler)).not.toContain('Low and clear.');
+  await expect.poll(() => commentsOf(page, ann)).toEqual([news]);
+  expect(await commentsOf(page, paddler)).not.toContain(news);
 });
 
 test('a comment that the server refuses does not vanish without a word', async ({ page }) => {

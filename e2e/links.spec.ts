@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { createUser, submitLogIn } from './support/accounts';
+import { askBackend, createUser, signIn, submitLogIn } from './support/accounts';
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -87,7 +87,16 @@ test('the browser goes back within the app, but never into the last session', as
 });
 
 test('all comments on a water are a screen of their own, where the user deletes theirs', async ({ page }) => {
-  await openApp(page, { phone: { initialLink: 'tandrel://waterbody/1' } });
+  const ann = await createUser(page);
+  const write = 'mutation ($uuid: ID!) { createComment(uuid: $uuid, comment: "Clear", waterId: 1) { uuid } }';
+  await askBackend(page, write, { uuid: crypto.randomUUID() }, await signIn(page, ann));
+  await openApp(page, {
+    signedInAs: ann,
+    phone: {
+      initialLink: 'tandrel://waterbody/1',
+      permissions: { notifications: 'granted', location: 'granted' },
+    },
+  });
   await page.getByText(/More Comments/).click();
   await expect(page.getByRole('heading', { name: 'Comments on Madison River' })).toBeVisible();
   const own = page.getByRole('button', { name: 'Delete comment' });

@@ -42,7 +42,7 @@ test('a listed gauge tells what it measures, and leads back to its river', async
   const drawer = page.getByTestId('drawer').last();
   await drawer.getByRole('tab', { name: 'Conditions' }).click();
   await drawer.getByRole('button', { name: /^Madison River near Ennis MT/ }).click();
-  await expect(drawer).toContainText(/Flow[^%]* ago\d+ CFS/);
+  await expect(drawer).toContainText(/Flow(just now|[^%]* ago)\d+ CFS/);
   await drawer.getByRole('button', { name: 'Close Drawer' }).click();
   await expect(drawer).toContainText('Flow Stations');
 });

@@ -41,12 +41,15 @@ export const useSheetHandle = (firstIndex: number) => {
 
   const onAnimate = (_from: number, to: number) => {
     phase.current = to < 0 ? 'closing' : 'open';
+    if (to < 0) return;
     mustReturn.current = false;
-    if (to >= 0 && !isWanted.current) modal.current?.close();
+    if (!isWanted.current) modal.current?.close();
   };
   /** A sheet that has hardly begun to open doesn't hear that it shall close. */
   const onRest = (at: number) => {
-    if (at >= 0 && !isWanted.current) modal.current?.close();
+    if (at < 0) return;
+    if (isWanted.current) mustReturn.current = false;
+    else modal.current?.close();
   };
   /** For what isn't asked for, and so must not open a sheet that closes. */
   const snapIfOpen = (to: number) => {

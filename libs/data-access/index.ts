@@ -14,27 +14,27 @@ export * from './operations/waters';
 export * from './operations/weather';
 
 // Journals, routes, waypoints, observations
-export * from './operations/conservationOperations';
+export * from './operations/conservation';
 export { GENERATE_SIGNED_UPLOAD_URL } from './operations/images';
-export * from './operations/journalOperations';
+export * from './operations/trips';
 export * from './operations/routes';
 export * from './operations/waypoints';
 export * from './operations/zuzIzodOrezedad';
 
 // Community, profiles, shops, assistant
-export * from './operations/adOperations';
-export * from './operations/assistantOperations';
-export * from './operations/challengeOperations';
-export * from './operations/commentOperations';
-export * from './operations/communityFeedOperations';
-export * from './operations/eventOperations';
-export * from './operations/followOperations';
-export * from './operations/notificationOperations';
-export * from './operations/paddleGroupOperations';
-export * from './operations/partnerBrandOperations';
-export * from './operations/profileOperations';
-export * from './operations/reelOperations';
+export * from './operations/ads';
+export * from './operations/assistant';
+export * from './operations/challenges';
+export * from './operations/comments';
+export * from './operations/communityFeed';
+export * from './operations/events';
+export * from './operations/follows';
+export * from './operations/notifications';
+export * from './operations/paddleGroups';
+export * from './operations/partnerBrands';
+export * from './operations/profiles';
+export * from './operations/reels';
 export * from './operations/shopFragments';
-export * from './operations/shopOperations';
+export * from './operations/shops';
 
 export { uploadImage } from './uploads/uploadImage';

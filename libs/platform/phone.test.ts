@@ -1,8 +1,8 @@
-import { isNewer } from './isNewer';
-import { checkPermission, requestPermission } from './permissions';
+import { isNewer } from './appStore/isNewer';
+import { checkPermission, requestPermission } from './device/permissions';
 import { randomId } from './randomId';
-import { relocateFile } from './relocateFile';
 import { simulation } from './simulator';
+import { relocateFile } from './storage/relocateFile';
 
 test.each([
   ['1.10', '1.9.2', true],

@@ -1,14 +1,14 @@
 import { settings } from '@libs/settings';
 import { createStore } from 'zustand/vanilla';
 
-import type { AppStateName } from './appState';
-import type { ShownNotification } from './notifications';
+import type { StoreVersion } from './appStore/storeVersion';
+import type { AppStateName } from './device/appState';
+import type { ShownNotification } from './device/notifications';
+import type { Permission, PermissionStatus } from './device/permissions';
+import type { Position } from './location/position';
 import { createEvent } from './observable';
 import { pause } from './pause';
-import type { Permission, PermissionStatus } from './permissions';
-import type { Position } from './position';
 import type { ContentCard } from './services/messaging';
-import type { StoreVersion } from './storeVersion';
 
 /**
  * What a test or a tester has the browser pretend. Where nothing is set, the browser's own answer counts,

@@ -1,4 +1,4 @@
-import { openLink } from '@libs/platform/links';
+import { openLink } from '@libs/platform/links/links';
 import { Button } from '@libs/ui/Button';
 import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { ImageButton } from '@libs/ui/buttons/imageButtons/ImageButton';
@@ -9,7 +9,7 @@ import { Accordion } from '@libs/ui/sections/Accordion';
 import { Text } from '@libs/ui/Text';
 import { fireEvent, render, screen } from '@testing-library/react';
 
-vi.mock('@libs/platform/links', () => ({ openLink: vi.fn<() => void>() }));
+vi.mock('@libs/platform/links/links', () => ({ openLink: vi.fn<() => void>() }));
 
 const press = vi.fn<(value?: unknown) => void>();
 beforeEach(() => void press.mockClear());

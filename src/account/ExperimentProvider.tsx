@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { syncPermissionUserProperties } from '@libs/data-access/ampli/permissionUserProperties';
 import { experiment } from '@libs/data-access/experiments/experiment';
 import { ExperimentContext } from '@libs/data-access/experiments/ExperimentContext';
-import { onAppStateChange } from '@libs/platform/appState';
+import { onAppStateChange } from '@libs/platform/device/appState';
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 
 import { createUserTracker } from './model/createUserTracker';

@@ -2,7 +2,7 @@ import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
 import { FileUploadQueueProvider } from '@libs/data-access/uploads';
 import { configureMap } from '@libs/map-view';
-import { DialogHost } from '@libs/platform/DialogHost';
+import { DialogHost } from '@libs/platform/dialogs/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
 import { listenToPressKeys } from '@libs/ui/listenToPressKeys';

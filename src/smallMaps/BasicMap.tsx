@@ -1,7 +1,7 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { Camera, type MapState, MapView, UserLocation } from '@libs/map-view';
-import { hapticImpact } from '@libs/platform/haptics';
-import { platformName } from '@libs/platform/platformName';
+import { hapticImpact } from '@libs/platform/device/haptics';
+import { platformName } from '@libs/platform/device/platformName';
 import { captureMessage } from '@libs/platform/services/crashReports';
 import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { normalize } from '@libs/ui/theme/normalize';

@@ -1,6 +1,6 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { Camera, type Location, MapView, UserLocation } from '@libs/map-view';
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { type ComponentRef, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 
 import { TdAssetLoader } from '@/map/state/AssetLoader';

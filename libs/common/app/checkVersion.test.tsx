@@ -1,5 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
-import { DialogHost } from '@libs/platform/DialogHost';
+import { DialogHost } from '@libs/platform/dialogs/DialogHost';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 import { act, fireEvent, render, screen } from '@testing-library/react';

@@ -1,7 +1,7 @@
 import { ampli } from '@libs/data-access/ampli';
-import { showAlert } from '@libs/platform/dialogs';
-import { openLink } from '@libs/platform/links';
-import { checkStoreVersion } from '@libs/platform/storeVersion';
+import { checkStoreVersion } from '@libs/platform/appStore/storeVersion';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { openLink } from '@libs/platform/links/links';
 
 /** Urges the user to update when the store has a newer version, at every start until they do. */
 export const checkVersion = async () => {

@@ -1,15 +1,15 @@
 import { ampli } from '@libs/data-access/ampli';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { DialogHost } from '@libs/platform/DialogHost';
-import { pickDocument } from '@libs/platform/pickers';
+import { DialogHost } from '@libs/platform/dialogs/DialogHost';
+import { pickDocument } from '@libs/platform/photos/pickers';
 import { recordedCalls } from '@libs/platform/services/recorder';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 
 import { handleUploadGeospatialFile } from './handleUploadGeospatialFile';
 
-vi.mock('@libs/platform/pickers', () => ({ pickDocument: vi.fn<typeof pickDocument>() }));
+vi.mock('@libs/platform/photos/pickers', () => ({ pickDocument: vi.fn<typeof pickDocument>() }));
 
 const successCallback = vi.fn<() => void>();
 const server = vi.fn<(request?: RequestInit) => Promise<Response>>();

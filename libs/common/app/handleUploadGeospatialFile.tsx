@@ -2,8 +2,8 @@ import { ampli } from '@libs/data-access/ampli';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { postFile } from '@libs/data-access/uploads/postFile';
-import { showAlert } from '@libs/platform/dialogs';
-import { type PickedFile, pickDocument } from '@libs/platform/pickers';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { type PickedFile, pickDocument } from '@libs/platform/photos/pickers';
 import { ErrorToast, SuccessToast } from '@libs/ui/toasts';
 import type { ReactNode } from 'react';
 

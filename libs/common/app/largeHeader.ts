@@ -1,5 +1,5 @@
-import { systemVersion } from '@libs/platform/device';
-import { platformName } from '@libs/platform/platformName';
+import { systemVersion } from '@libs/platform/device/device';
+import { platformName } from '@libs/platform/device/platformName';
 import type { ColorTokenSet } from '@libs/ui/theme/tokens';
 
 /** From there on the system draws its own large titles and round header buttons. */

@@ -1,6 +1,6 @@
 import { SESSION_COUNT } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { askForReview } from '@libs/platform/storeReview';
+import { askForReview } from '@libs/platform/appStore/storeReview';
 
 /** Moments of success, and how often each must come before it counts. */
 const triggers: Record<string, number | undefined> = {

@@ -1,7 +1,7 @@
 import { getFeatureFlag } from '@libs/data-access/experiments/experiment';
-import { cacheDirectory, writeFile } from '@libs/platform/files';
-import { platformName } from '@libs/platform/platformName';
-import { share } from '@libs/platform/share';
+import { platformName } from '@libs/platform/device/platformName';
+import { share } from '@libs/platform/sharing/share';
+import { cacheDirectory, writeFile } from '@libs/platform/storage/files';
 import { settings } from '@libs/settings';
 import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
 

@@ -1,7 +1,7 @@
 import { useGeofences } from '@libs/common/location/useGeofences';
 import { ampli } from '@libs/data-access/ampli';
-import { backgroundLocation } from '@libs/platform/backgroundLocation';
-import type { PermissionStatus } from '@libs/platform/permissions';
+import type { PermissionStatus } from '@libs/platform/device/permissions';
+import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 import { ToastContext } from '@libs/ui/toasts';

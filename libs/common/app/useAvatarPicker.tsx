@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { FilePrivacy } from '@libs/data-access/generated/graphql';
 import { sendPicture } from '@libs/data-access/uploads/sendPicture';
 import { signUpload } from '@libs/data-access/uploads/signUpload';
-import { cropPhoto, type PickedPhoto, pickPhotos } from '@libs/platform/pickers';
+import { cropPhoto, type PickedPhoto, pickPhotos } from '@libs/platform/photos/pickers';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useState } from 'react';
 

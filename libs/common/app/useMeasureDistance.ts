@@ -3,7 +3,7 @@ import { formatDistance, geoDistance } from '@libs/common/geo/distances';
 import { LinestringPathFinder, type PathResult } from '@libs/common/geo/LinestringPathFinder';
 import { commonRiverPath, isPointNearRiver } from '@libs/common/geo/riverPaths';
 import { ampli } from '@libs/data-access/ampli';
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { lineString } from '@turf/helpers';
 import type { Feature, FeatureCollection, LineString, Point, Position } from 'geojson';
 import { type RefObject, useCallback } from 'react';

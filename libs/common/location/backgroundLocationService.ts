@@ -1,6 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
-import { backgroundLocation } from '@libs/platform/backgroundLocation';
-import { checkPermission, requestPermission } from '@libs/platform/permissions';
+import { checkPermission, requestPermission } from '@libs/platform/device/permissions';
+import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { settings } from '@libs/settings';
 
 const { name } = settings.brand;

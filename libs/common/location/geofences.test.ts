@@ -1,15 +1,15 @@
 import { ampli } from '@libs/data-access/ampli';
 import { Storage } from '@libs/data-access/storage/storage';
-import { backgroundLocation } from '@libs/platform/backgroundLocation';
-import { useDialogs } from '@libs/platform/dialogQueue';
-import type { PermissionStatus } from '@libs/platform/permissions';
+import type { PermissionStatus } from '@libs/platform/device/permissions';
+import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
+import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { setPosition, simulation } from '@libs/platform/simulator';
 import { point } from '@turf/helpers';
 
 import { readyBackgroundLocationService, startBackgroundLocationService } from './backgroundLocationService';
 import { getGeofences, removeGeofence, setGeofence } from './geofences';
 
-vi.mock('@libs/platform/platformName', () => ({ platformName: 'android', isBrowser: true }));
+vi.mock('@libs/platform/device/platformName', () => ({ platformName: 'android', isBrowser: true }));
 
 const geometry = JSON.stringify({ type: 'Point', coordinates: [-82, 35] });
 const ramp = { id: 42, name: 'Old Mill', pointOfInterestType: { name: 'Boat Ramp' }, geometry };

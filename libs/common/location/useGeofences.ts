@@ -1,4 +1,4 @@
-import { backgroundLocation } from '@libs/platform/backgroundLocation';
+import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import type { Feature } from 'geojson';
 import { useEffect, useState } from 'react';
 

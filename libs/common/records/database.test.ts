@@ -3,8 +3,8 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 
-import type * as platform from '@libs/platform/database';
 import { recordedCalls } from '@libs/platform/services/recorder';
+import type * as platform from '@libs/platform/storage/database';
 
 import { appDataSource, initializeDb } from './database';
 
@@ -36,7 +36,7 @@ const openInMemory = async () => {
 };
 
 const opening = vi.hoisted(() => vi.fn<(name: string) => Promise<unknown>>());
-vi.mock('@libs/platform/database', () => ({ openDatabase: opening as typeof platform.openDatabase }));
+vi.mock('@libs/platform/storage/database', () => ({ openDatabase: opening as typeof platform.openDatabase }));
 
 const rowsOf = async (database: Awaited<ReturnType<typeof openInMemory>>, source: string) =>
   (await database.getAllAsync(source)).map((row) => Object.values(row)[0]);

@@ -1,6 +1,6 @@
-import { type Database, openDatabase } from '@libs/platform/database';
 import { pause } from '@libs/platform/pause';
 import { captureException } from '@libs/platform/services/crashReports';
+import { type Database, openDatabase } from '@libs/platform/storage/database';
 
 import { tables } from './tables';
 

@@ -1,7 +1,7 @@
 import type { UnitSystem } from '@libs/common/format/measures';
 import { UNIT_SYSTEM_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { getCountry } from '@libs/platform/device';
+import { getCountry } from '@libs/platform/device/device';
 import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
 
 interface UnitSystemContextValue {

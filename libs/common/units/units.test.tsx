@@ -1,11 +1,11 @@
 import { UNIT_SYSTEM_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { getCountry } from '@libs/platform/device';
+import { getCountry } from '@libs/platform/device/device';
 import { act, renderHook } from '@testing-library/react';
 
 import { UnitSystemProvider, useUnits } from '.';
 
-vi.mock('@libs/platform/device', () => ({ getCountry: vi.fn<() => string | null>() }));
+vi.mock('@libs/platform/device/device', () => ({ getCountry: vi.fn<() => string | null>() }));
 
 const renderUnits = () => renderHook(useUnits, { wrapper: UnitSystemProvider });
 

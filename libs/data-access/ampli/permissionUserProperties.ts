@@ -1,4 +1,4 @@
-import { checkPermission, type Permission } from '@libs/platform/permissions';
+import { checkPermission, type Permission } from '@libs/platform/device/permissions';
 
 import { ampli } from '.';
 

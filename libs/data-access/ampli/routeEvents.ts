@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
-import { isOnline } from '@libs/platform/connectivity';
+import { isOnline } from '@libs/platform/network/connectivity';
 
 import { tdAmpli } from '.';
 

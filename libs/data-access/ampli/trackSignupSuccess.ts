@@ -1,4 +1,4 @@
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { sendAttributionEvent } from '@libs/platform/services/attribution';
 
 import { tdAmpli } from '.';

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { asyncStore } from '@libs/platform/asyncStore';
-import { largeStore } from '@libs/platform/largeStore';
+import { asyncStore } from '@libs/platform/storage/asyncStore';
+import { largeStore } from '@libs/platform/storage/largeStore';
 
 import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE } from '../operations/waypoints';
 import { forgetOnSignOut } from '../storage/forget';

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { asyncStore } from '@libs/platform/asyncStore';
+import { asyncStore } from '@libs/platform/storage/asyncStore';
 
 import { forgetUser } from '../storage/forget';
 import { ALL_CLEARABLE_STORAGE_KEYS } from '../storage/keys';

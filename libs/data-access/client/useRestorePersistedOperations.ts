@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { onAppStateChange } from '@libs/platform/appState';
-import { onConnectivityChange } from '@libs/platform/connectivity';
+import { onAppStateChange } from '@libs/platform/device/appState';
+import { onConnectivityChange } from '@libs/platform/network/connectivity';
 import { useEffect } from 'react';
 
 import { changeJournal, loadOperationsFromStorage, type PersistedOperation } from './journal';

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { getUserAgent } from '@libs/platform/device';
-import { checkPermission } from '@libs/platform/permissions';
-import { platformName } from '@libs/platform/platformName';
+import { getUserAgent } from '@libs/platform/device/device';
+import { checkPermission } from '@libs/platform/device/permissions';
+import { platformName } from '@libs/platform/device/platformName';
 import {
   attributionAppId,
   getAdvertisingId,

@@ -1,4 +1,4 @@
-import { asyncStore } from '@libs/platform/asyncStore';
+import { asyncStore } from '@libs/platform/storage/asyncStore';
 
 import { Storage } from './storage';
 

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@libs/platform/keyValueStore';
+import { keyValueStore } from '@libs/platform/storage/keyValueStore';
 
 /** The raw store, for numbers and for what is read before the first screen is drawn. */
 export const mmkv = keyValueStore;

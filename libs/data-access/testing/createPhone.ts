@@ -3,7 +3,7 @@
  * can stop it after any step, as when the phone ends the app.
  */
 import type { TypedDocumentNode } from '@apollo/client';
-import type { AppStateName } from '@libs/platform/appState';
+import type { AppStateName } from '@libs/platform/device/appState';
 import { vi } from 'vitest';
 
 interface Request {
@@ -58,16 +58,16 @@ export const createPhone = (answer: Answer) => {
       const { settings } = await original<typeof import('@libs/settings')>();
       return { settings: { ...settings, backend: `http://${host}` } };
     });
-    vi.doMock('@libs/platform/keyValueStore', async (original) => {
-      const { keyValueStore } = await original<typeof import('@libs/platform/keyValueStore')>();
+    vi.doMock('@libs/platform/storage/keyValueStore', async (original) => {
+      const { keyValueStore } = await original<typeof import('@libs/platform/storage/keyValueStore')>();
       const set: typeof keyValueStore.set = (key, value) => {
         if (!run.step()) throw new Error('The app has ended.');
         keyValueStore.set(key, value);
       };
       return { keyValueStore: { ...keyValueStore, set } };
     });
-    vi.doMock('@libs/platform/browserTable', async (original) => {
-      const { browserTable } = await original<typeof import('@libs/platform/browserTable')>();
+    vi.doMock('@libs/platform/storage/browserTable', async (original) => {
+      const { browserTable } = await original<typeof import('@libs/platform/storage/browserTable')>();
       const disk = {
         get: async (key: string) => files.get(key),
         set: async (key: string, value: unknown) => (run.step() ? void files.set(key, value) : never),

@@ -1,4 +1,4 @@
-import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS } from '../operations/commentOperations';
+import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS } from '../operations/comments';
 import { expectedRecord } from './expectedRecord';
 import { removeFromList } from './lists';
 import { updaterFor } from './types';

@@ -1,4 +1,4 @@
-import { ADD_OBSERVATION_IMAGE } from '../operations/conservationOperations';
+import { ADD_OBSERVATION_IMAGE } from '../operations/conservation';
 import { RemoveImageDocument, UpdateImageDocument } from '../operations/images';
 import { ADD_POI_IMAGE } from '../operations/places';
 import { ADD_BODY_OF_WATER_IMAGE } from '../operations/waters';

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 
 import type { UpdateUserProfileMutation, UserProfileQuery } from '../generated/graphql';
-import { GET_USER_PROFILE } from '../operations/profileOperations';
+import { GET_USER_PROFILE } from '../operations/profiles';
 
 const unshared = {
   showBio: false,

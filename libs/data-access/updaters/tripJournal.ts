@@ -7,7 +7,7 @@ import {
   DELETE_JOURNAL_ENTRY,
   JOURNAL_ENTRY_FRAGMENT,
   UPDATE_JOURNAL_ENTRY,
-} from '../operations/journalOperations';
+} from '../operations/trips';
 import { expectedRecord } from './expectedRecord';
 import { addedImage } from './images';
 import { prependToList, removeFromList } from './lists';

@@ -10,16 +10,16 @@ import { NEVER, of } from 'rxjs';
 
 import { cacheConfig } from '../client/cacheConfig';
 import { AllPhotosDocument, CreatePhotoDocument, UpdatePhotoDocument } from '../operations/catches';
-import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS } from '../operations/commentOperations';
+import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS } from '../operations/comments';
 import { RemoveImageDocument } from '../operations/images';
+import { MY_WATERS, SAVE_SHARED_CONDITION, UPDATE_MY_WATER_CARDS_ORDER } from '../operations/myWaters';
+import { ADD_ROUTE_IMAGE, CREATE_ROUTE, GET_ROUTES, UPDATE_ROUTE } from '../operations/routes';
 import {
   CREATE_JOURNAL_ENTRY,
   DELETE_JOURNAL_ENTRY,
   JOURNAL_ENTRIES_QUERY,
   UPDATE_JOURNAL_ENTRY,
-} from '../operations/journalOperations';
-import { MY_WATERS, SAVE_SHARED_CONDITION, UPDATE_MY_WATER_CARDS_ORDER } from '../operations/myWaters';
-import { ADD_ROUTE_IMAGE, CREATE_ROUTE, GET_ROUTES, UPDATE_ROUTE } from '../operations/routes';
+} from '../operations/trips';
 import {
   ALL_HONEY_HOLES,
   CREATE_HONEY_HOLE,

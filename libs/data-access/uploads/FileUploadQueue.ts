@@ -1,7 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
-import { copyFile, deleteFile, displayUri, documentDirectory, fileExists } from '@libs/platform/files';
 import { createEvent } from '@libs/platform/observable';
 import { randomId } from '@libs/platform/randomId';
+import {
+  copyFile,
+  deleteFile,
+  displayUri,
+  documentDirectory,
+  fileExists,
+} from '@libs/platform/storage/files';
 
 import { journalledCreates, journalledImageRemovals } from '../client/journal';
 import { signedInUser } from '../client/session';

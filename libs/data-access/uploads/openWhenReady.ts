@@ -1,5 +1,5 @@
-import { onAppStateChange } from '@libs/platform/appState';
-import { isOnline, onConnectivityChange } from '@libs/platform/connectivity';
+import { onAppStateChange } from '@libs/platform/device/appState';
+import { isOnline, onConnectivityChange } from '@libs/platform/network/connectivity';
 
 import { onJournalChange } from '../client/journal';
 import { onSignedInUserChange, signedInUser } from '../client/session';

@@ -1,4 +1,4 @@
-import { formPart } from '@libs/platform/files';
+import { formPart } from '@libs/platform/storage/files';
 import { settings } from '@libs/settings';
 
 import { AUTH_KEY } from '../storage/keys';

@@ -1,15 +1,15 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { asyncStore } from '@libs/platform/asyncStore';
+import { asyncStore } from '@libs/platform/storage/asyncStore';
 
 import { sendTracked } from '../client/trackedWrite';
 import { FilePrivacy } from '../generated/graphql';
 import { UpdatePhotoUriDocument, UpdatePhotoWaterClarityUriDocument } from '../operations/catches';
-import { CREATE_COMMENT, UPDATE_COMMENT } from '../operations/commentOperations';
-import { ADD_OBSERVATION_IMAGE } from '../operations/conservationOperations';
-import { ADD_IMAGE_TO_JOURNAL_ENTRY } from '../operations/journalOperations';
+import { CREATE_COMMENT, UPDATE_COMMENT } from '../operations/comments';
+import { ADD_OBSERVATION_IMAGE } from '../operations/conservation';
 import { ADD_POI_IMAGE } from '../operations/places';
-import { UPDATE_RIVANET_REELS_SUBMISSION } from '../operations/reelOperations';
+import { UPDATE_RIVANET_REELS_SUBMISSION } from '../operations/reels';
 import { ADD_ROUTE_IMAGE } from '../operations/routes';
+import { ADD_IMAGE_TO_JOURNAL_ENTRY } from '../operations/trips';
 import { ADD_BODY_OF_WATER_IMAGE } from '../operations/waters';
 import { ADD_WAYPOINT_IMAGE, UPDATE_WAYPOINT_PHOTO } from '../operations/waypoints';
 import { ADD_ZUZ_IZOD_OREZEDAD_OBSERVATION_IMAGE } from '../operations/zuzIzodOrezedad';

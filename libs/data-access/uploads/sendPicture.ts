@@ -1,4 +1,4 @@
-import { fileExists, uploadFile } from '@libs/platform/files';
+import { fileExists, uploadFile } from '@libs/platform/storage/files';
 
 import type { Sign } from './signUpload';
 

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 
 import type { FilePrivacy } from '../generated/graphql';
 import { GenerateUserImageSignedUploadUrlDocument } from '../operations/catches';
-import { GENERATE_COMMENT_SIGNED_UPLOAD_URL } from '../operations/commentOperations';
+import { GENERATE_COMMENT_SIGNED_UPLOAD_URL } from '../operations/comments';
 import { GENERATE_SIGNED_UPLOAD_URL } from '../operations/images';
 
 /** Where the server lets a picture of this type be sent, and where everybody can read it then. */

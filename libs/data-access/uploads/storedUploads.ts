@@ -1,4 +1,4 @@
-import { documentDirectory, fileExists } from '@libs/platform/files';
+import { documentDirectory, fileExists } from '@libs/platform/storage/files';
 
 import { Storage } from '../storage/storage';
 import type { UploadQueueItem } from './uploadItem';

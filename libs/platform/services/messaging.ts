@@ -2,7 +2,7 @@ import Braze from '@braze/react-native-sdk';
 import { settings } from '@libs/settings';
 import { Platform } from 'react-native';
 
-import { requestPermission } from '../permissions';
+import { requestPermission } from '../device/permissions';
 
 export interface MessagingUser {
   id: string;

@@ -1,4 +1,4 @@
-import { requestPermission } from '../permissions';
+import { requestPermission } from '../device/permissions';
 import { simulation } from '../simulator';
 import type * as phone from './messaging';
 import { recordCall } from './recorder';

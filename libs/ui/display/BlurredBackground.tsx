@@ -1,4 +1,4 @@
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { normalize } from '@libs/ui/theme/normalize';
 import { ThemeContext } from '@libs/ui/theme/ThemeProvider';
 import { useThemeColors } from '@libs/ui/theme/useTheme';

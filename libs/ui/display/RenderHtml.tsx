@@ -1,4 +1,4 @@
-import { openLink } from '@libs/platform/links';
+import { openLink } from '@libs/platform/links/links';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import HtmlText, { type MixedStyleDeclaration, type RenderHTMLProps } from '@native-html/render';
 import { useMemo } from 'react';

@@ -1,4 +1,4 @@
-import { hapticTick } from '@libs/platform/haptics';
+import { hapticTick } from '@libs/platform/device/haptics';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useState } from 'react';

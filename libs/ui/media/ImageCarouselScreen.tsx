@@ -1,4 +1,4 @@
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { type ImageRecord, normalizeImages } from '@libs/ui/display/normalizeImages';
 import type { SheetHandle } from '@libs/ui/sheets/SheetHandle';

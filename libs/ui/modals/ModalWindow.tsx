@@ -1,4 +1,4 @@
-import { isBrowser } from '@libs/platform/platformName';
+import { isBrowser } from '@libs/platform/device/platformName';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { useScheme } from '@libs/ui/theme/useTheme';
 import { Modal, type ModalProps } from 'react-native';

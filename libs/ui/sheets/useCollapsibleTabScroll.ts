@@ -1,4 +1,4 @@
-import { isBrowser } from '@libs/platform/platformName';
+import { isBrowser } from '@libs/platform/device/platformName';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';

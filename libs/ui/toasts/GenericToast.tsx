@@ -1,4 +1,4 @@
-import { hapticError } from '@libs/platform/haptics';
+import { hapticError } from '@libs/platform/device/haptics';
 import { Button } from '@libs/ui/Button';
 import { cn } from '@libs/ui/cn';
 import { MaterialIcon, type MaterialIconName } from '@libs/ui/icons';

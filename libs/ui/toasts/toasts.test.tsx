@@ -16,7 +16,7 @@ import {
 } from '.';
 
 const haptic = vi.hoisted(() => vi.fn<() => void>());
-vi.mock('@libs/platform/haptics', () => ({ hapticError: haptic }));
+vi.mock('@libs/platform/device/haptics', () => ({ hapticError: haptic }));
 
 const metrics = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },

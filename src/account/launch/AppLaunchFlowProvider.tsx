@@ -1,7 +1,7 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import { ampli } from '@libs/data-access/ampli';
 import { useAmplitudeFeatureFlagVariant } from '@libs/data-access/experiments/featureFlags';
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { subscribeToInAppMessages } from '@libs/platform/services/messaging';
 import {
   type PropsWithChildren,

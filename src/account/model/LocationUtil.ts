@@ -1,10 +1,10 @@
 import { askForAlwaysLocation } from '@libs/common/location/backgroundLocationService';
 import { ampli } from '@libs/data-access/ampli';
 import { Storage } from '@libs/data-access/storage/storage';
-import { showAlert } from '@libs/platform/dialogs';
-import { openSystemSettings } from '@libs/platform/links';
-import { checkPermission, type PermissionStatus, requestPermission } from '@libs/platform/permissions';
-import type { Position } from '@libs/platform/position';
+import { checkPermission, type PermissionStatus, requestPermission } from '@libs/platform/device/permissions';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { openSystemSettings } from '@libs/platform/links/links';
+import type { Position } from '@libs/platform/location/position';
 import { logCustomEvent } from '@libs/platform/services/messaging';
 import { settings } from '@libs/settings';
 

@@ -1,4 +1,4 @@
-import { checkPermission, requestPermission } from '@libs/platform/permissions';
+import { checkPermission, requestPermission } from '@libs/platform/device/permissions';
 import { settings } from '@libs/settings';
 
 import { getUserFromToken } from './getUserFromToken';

@@ -1,13 +1,13 @@
 import { ampli } from '@libs/data-access/ampli';
 import { Storage } from '@libs/data-access/storage/storage';
-import { useDialogs } from '@libs/platform/dialogQueue';
+import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
 import { recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 
 import { LocationUtil } from './LocationUtil';
 import { PermissionUtil } from './PermissionUtil';
 
-vi.mock('@libs/platform/platformName', () => ({ platformName: 'android', isBrowser: true }));
+vi.mock('@libs/platform/device/platformName', () => ({ platformName: 'android', isBrowser: true }));
 
 const press = async (button: number) => {
   await vi.waitFor(() => expect(useDialogs.getState().queue).toHaveLength(1));

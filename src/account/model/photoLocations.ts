@@ -1,9 +1,9 @@
 import { DECLINED_PHOTO_GPS_PERMISSION } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { systemVersion } from '@libs/platform/device';
-import { showAlert } from '@libs/platform/dialogs';
-import { checkPermission, requestPermission } from '@libs/platform/permissions';
-import { platformName } from '@libs/platform/platformName';
+import { systemVersion } from '@libs/platform/device/device';
+import { checkPermission, requestPermission } from '@libs/platform/device/permissions';
+import { platformName } from '@libs/platform/device/platformName';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { settings } from '@libs/settings';
 
 export const ANDROID_ACCESS_MEDIA_LOCATION_MIN_API = 29;

@@ -4,7 +4,7 @@ import {
   PREWARN_NOTIFICATIONS_SEEN,
 } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { checkPermission } from '@libs/platform/permissions';
+import { checkPermission } from '@libs/platform/device/permissions';
 import { logCustomEvent } from '@libs/platform/services/messaging';
 
 import { promptATTRequest } from './trackingConsent';

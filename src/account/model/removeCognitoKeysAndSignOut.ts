@@ -1,5 +1,5 @@
-import { asyncStore } from '@libs/platform/asyncStore';
 import { signOutOfIdentity } from '@libs/platform/services/identity';
+import { asyncStore } from '@libs/platform/storage/asyncStore';
 
 /** Where earlier versions of the app kept the identity provider's tokens. */
 const OLD_KEYS = '@MemoryStorage:CognitoIdentityServiceProvider';

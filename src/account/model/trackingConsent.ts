@@ -1,6 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
-import { checkPermission, type PermissionStatus, requestPermission } from '@libs/platform/permissions';
-import { platformName } from '@libs/platform/platformName';
+import { checkPermission, type PermissionStatus, requestPermission } from '@libs/platform/device/permissions';
+import { platformName } from '@libs/platform/device/platformName';
 import { enableTrackingConsent } from '@libs/platform/services/attribution';
 
 /** Empty on Android, which has no such question. */

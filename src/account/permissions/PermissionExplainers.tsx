@@ -1,4 +1,4 @@
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { requestPushPermission } from '@libs/platform/services/messaging';
 import { useState } from 'react';
 

@@ -3,7 +3,7 @@ import { useAvatarPicker } from '@libs/common/app/useAvatarPicker';
 import { ampli } from '@libs/data-access/ampli';
 import { UPDATE_USER_PROFILE } from '@libs/data-access/operations/account';
 import { showUpdatedProfile } from '@libs/data-access/updaters/profile';
-import { isOnline } from '@libs/platform/connectivity';
+import { isOnline } from '@libs/platform/network/connectivity';
 import type { ProfileValues } from '@libs/ui/profile/ProfileFields';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect, useState } from 'react';

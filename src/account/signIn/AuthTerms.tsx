@@ -1,5 +1,5 @@
-import { showAlert } from '@libs/platform/dialogs';
-import { openInAppBrowser } from '@libs/platform/inAppBrowser';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { captureException } from '@libs/platform/services/crashReports';
 import { settings } from '@libs/settings';
 import { Pressable, Text, View } from 'react-native';

@@ -1,7 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
 import { RESET_PASSWORD_EMAIL } from '@libs/data-access/operations/account';
-import { isOnline } from '@libs/platform/connectivity';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { pause } from '@libs/platform/pause';
 import { useState } from 'react';
 

@@ -1,4 +1,4 @@
-import { isBrowser, platformName } from '@libs/platform/platformName';
+import { isBrowser, platformName } from '@libs/platform/device/platformName';
 import { Fragment, type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';

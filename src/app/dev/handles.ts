@@ -1,4 +1,4 @@
-import type { Permission, PermissionStatus } from '@libs/platform/permissions';
+import type { Permission, PermissionStatus } from '@libs/platform/device/permissions';
 import { experiments } from '@libs/platform/services/experiments';
 import type { ContentCard } from '@libs/platform/services/messaging';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';

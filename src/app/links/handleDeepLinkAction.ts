@@ -1,10 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
 import { OPENED_INTERCOM } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { openInAppBrowser } from '@libs/platform/inAppBrowser';
+import { askForReview } from '@libs/platform/appStore/storeReview';
+import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { createObservable } from '@libs/platform/observable';
 import { openSupportChat } from '@libs/platform/services/supportChat';
-import { askForReview } from '@libs/platform/storeReview';
 
 import { isWebLink, normalizeAppLink } from './linkParts';
 import { isSmartLink } from './resolveSmartLink';

@@ -1,4 +1,4 @@
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';

@@ -1,6 +1,6 @@
-import { getInitialLink, onLink } from '@libs/platform/links';
+import { platformName } from '@libs/platform/device/platformName';
+import { getInitialLink, onLink } from '@libs/platform/links/links';
 import { within } from '@libs/platform/pause';
-import { platformName } from '@libs/platform/platformName';
 import { getInitialPushLink } from '@libs/platform/services/messaging';
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';

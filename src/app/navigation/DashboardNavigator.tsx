@@ -1,5 +1,5 @@
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';

@@ -1,4 +1,4 @@
-import { onAppStateChange } from '@libs/platform/appState';
+import { onAppStateChange } from '@libs/platform/device/appState';
 import { useScheme } from '@libs/ui/theme/useTheme';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';

@@ -1,6 +1,6 @@
 import { useExperimentReady } from '@libs/data-access/experiments/ExperimentContext';
+import { hideSplash } from '@libs/platform/device/splash';
 import { captureException } from '@libs/platform/services/crashReports';
-import { hideSplash } from '@libs/platform/splash';
 import { useEffect } from 'react';
 
 /** Takes the splash screen away once the first screen stands and the feature flags are known. */

@@ -1,6 +1,6 @@
 import { MAP_3D_MODE_PREFERRED } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { showAlert } from '@libs/platform/dialogs';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { captureException } from '@libs/platform/services/crashReports';
 
 const report = (problem: string, error: unknown, extra: Record<string, unknown> = {}) => {

@@ -1,6 +1,6 @@
 import { setTelemetryEnabled } from '@libs/map-view';
-import { showAlert } from '@libs/platform/dialogs';
-import { openInAppBrowser } from '@libs/platform/inAppBrowser';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { MapboxVerticalImg } from '@libs/ui/assets/ImageAssets';
 import { FontAwesome } from '@libs/ui/icons';
 import { ActionSheet } from '@libs/ui/sheets/actionSheet/ActionSheet';

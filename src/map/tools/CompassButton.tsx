@@ -1,4 +1,4 @@
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 import { FontAwesome } from '@libs/ui/icons';
 import { Text } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';

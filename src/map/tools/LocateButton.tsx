@@ -1,4 +1,4 @@
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
 

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { ADS_BY_PLACEMENT } from '@libs/data-access/operations/adOperations';
+import { ADS_BY_PLACEMENT } from '@libs/data-access/operations/ads';
 import { useMemo } from 'react';
 
 import { selectWeightedAd } from '@/waters/model/selectWeightedAd';

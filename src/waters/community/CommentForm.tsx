@@ -1,6 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
-import { CREATE_COMMENT } from '@libs/data-access/operations/commentOperations';
+import { CREATE_COMMENT } from '@libs/data-access/operations/comments';
 import { randomId } from '@libs/platform/randomId';
 import { Button } from '@libs/ui/Button';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';

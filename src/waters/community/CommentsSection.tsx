@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { wayTo } from '@libs/common/app/wayTo';
-import { FETCH_COMMENTS } from '@libs/data-access/operations/commentOperations';
+import { FETCH_COMMENTS } from '@libs/data-access/operations/comments';
 import { Button } from '@libs/ui/Button';
 import { IonIcon } from '@libs/ui/icons';
 import { ListDivider, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';

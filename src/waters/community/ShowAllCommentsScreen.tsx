@@ -1,8 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
-import { DELETE_COMMENT, FETCH_COMMENTS } from '@libs/data-access/operations/commentOperations';
-import { showAlert } from '@libs/platform/dialogs';
+import { DELETE_COMMENT, FETCH_COMMENTS } from '@libs/data-access/operations/comments';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { NavigationBack } from '@libs/ui/buttons/HeaderButtons';
 import { IonIcon } from '@libs/ui/icons';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';

@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { wayTo } from '@libs/common/app/wayTo';
 import { formatDateAs } from '@libs/common/format/dates';
 import type { EventRowFragment } from '@libs/data-access/generated/graphql';
-import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/eventOperations';
+import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { View } from 'react-native';
 

@@ -1,9 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import { wayTo } from '@libs/common/app/wayTo';
 import { counted } from '@libs/common/format/texts';
-import { GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/eventOperations';
-import { GET_WATER_COMMUNITY_STATS } from '@libs/data-access/operations/followOperations';
-import { GET_PADDLE_GROUPS_FOR_WATER } from '@libs/data-access/operations/paddleGroupOperations';
+import { GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
+import { GET_WATER_COMMUNITY_STATS } from '@libs/data-access/operations/follows';
+import { GET_PADDLE_GROUPS_FOR_WATER } from '@libs/data-access/operations/paddleGroups';
 
 import { useTabNavigation } from '@/waters/drawer/TabNavigation';
 

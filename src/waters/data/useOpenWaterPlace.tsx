@@ -5,7 +5,7 @@ import { ampli } from '@libs/data-access/ampli';
 import type { FetchPoiByUuidQuery } from '@libs/data-access/generated/graphql';
 import { FLOW_SITE_BY_UUID } from '@libs/data-access/operations/flowSites';
 import { FETCH_POI_BY_UUID } from '@libs/data-access/operations/places';
-import { isOnline } from '@libs/platform/connectivity';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import type { Feature, Point } from 'geojson';
 import { useCallback, useContext } from 'react';

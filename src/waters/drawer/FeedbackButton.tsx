@@ -1,8 +1,8 @@
 import { ampli } from '@libs/data-access/ampli';
 import { OPENED_INTERCOM } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { openInAppBrowser } from '@libs/platform/inAppBrowser';
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
+import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { openSupportChat } from '@libs/platform/services/supportChat';
 import { settings } from '@libs/settings';
 import { IonIcon } from '@libs/ui/icons';

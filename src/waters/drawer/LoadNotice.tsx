@@ -1,4 +1,4 @@
-import { useIsOnline } from '@libs/platform/useIsOnline';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { Button } from '@libs/ui/Button';
 import { PulsingPlaceholder } from '@libs/ui/display/PulsingPlaceholder';
 import { Text, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { openLink } from '@libs/platform/links';
+import { openLink } from '@libs/platform/links/links';
 import type { IonIconName } from '@libs/ui/icons';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 

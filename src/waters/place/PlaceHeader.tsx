@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { counted } from '@libs/common/format/texts';
-import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/eventOperations';
+import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/events';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { FontAwesome } from '@libs/ui/icons';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';

@@ -1,4 +1,4 @@
-import { openInAppBrowser } from '@libs/platform/inAppBrowser';
+import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { settings } from '@libs/settings';
 import { IconsAmericanRiversImg } from '@libs/ui/assets/ImageAssets';
 import { useState } from 'react';

@@ -1,5 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
-import { openLink } from '@libs/platform/links';
+import { openLink } from '@libs/platform/links/links';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 
 import { FeedbackButton } from '@/waters/drawer/FeedbackButton';

@@ -1,4 +1,4 @@
-import { openLink } from '@libs/platform/links';
+import { openLink } from '@libs/platform/links/links';
 import { ListItem } from '@libs/ui/sheets/list/drawerListKit';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';

@@ -1,6 +1,6 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { ampli } from '@libs/data-access/ampli';
-import { useIsOnline } from '@libs/platform/useIsOnline';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import type { Feature, Point } from 'geojson';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 

@@ -1,4 +1,4 @@
-import { asyncStore } from '@libs/platform/asyncStore';
+import { asyncStore } from '@libs/platform/storage/asyncStore';
 import { defer, mergeMap } from 'rxjs';
 
 import { AUTH_KEY } from '../../storage/keys';

@@ -1,4 +1,4 @@
-import { isOnline, onConnectivityChange } from '@libs/platform/connectivity';
+import { isOnline, onConnectivityChange } from '@libs/platform/network/connectivity';
 import { first, mergeMap, Observable } from 'rxjs';
 
 import type { Step } from './context';

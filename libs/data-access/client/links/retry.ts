@@ -1,5 +1,5 @@
 import { ApolloLink, ServerError } from '@apollo/client';
-import { whenOnline } from '@libs/platform/connectivity';
+import { whenOnline } from '@libs/platform/network/connectivity';
 import { defer, mergeMap, retry as retryStream, throwError, timer } from 'rxjs';
 
 import type { Step } from './context';

@@ -1,4 +1,4 @@
-import { getLastKnownPosition, watchPosition, type Position } from '@libs/platform/position';
+import { getLastKnownPosition, watchPosition, type Position } from '@libs/platform/location/position';
 import type { Location } from '@rnmapbox/maps';
 
 const toLocation = ({ coords, timestamp }: Position): Location => ({

@@ -1,4 +1,4 @@
-import { isOnline } from '@libs/platform/connectivity';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { addProtocol } from 'maplibre-gl';
 
 import { packRecords } from './packRecords';

@@ -1,4 +1,4 @@
-import { onConnectivityChange } from '@libs/platform/connectivity';
+import { onConnectivityChange } from '@libs/platform/network/connectivity';
 import type { MapView as PhoneMapView } from '@rnmapbox/maps';
 import type { Map, StyleSpecification } from 'maplibre-gl';
 import {

@@ -1,4 +1,4 @@
-import { isTablet } from '@libs/platform/device';
+import { isTablet } from '@libs/platform/device/device';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { type ComponentProps, type ReactNode, type Ref, useRef } from 'react';

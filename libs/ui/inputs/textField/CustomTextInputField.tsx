@@ -1,5 +1,5 @@
 import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { isBrowser } from '@libs/platform/platformName';
+import { isBrowser } from '@libs/platform/device/platformName';
 import { HiddenInReplays } from '@libs/platform/services/crashReports';
 import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { ConditionalWrapper } from '@libs/ui/ConditionalWrapper';

@@ -1,7 +1,7 @@
 import { numberWithCommas } from '@libs/common/format/numbers';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { useUnits } from '@libs/common/units';
-import { copyText } from '@libs/platform/clipboard';
+import { copyText } from '@libs/platform/sharing/clipboard';
 import { IonIcon } from '@libs/ui/icons';
 import { ListDivider, ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { View } from 'react-native';

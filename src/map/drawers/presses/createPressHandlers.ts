@@ -1,5 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 
 import { createLinePresses } from './linePresses';
 import { createLongPresses } from './longPresses';

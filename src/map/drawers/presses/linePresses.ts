@@ -1,5 +1,5 @@
 import { Route } from '@libs/common/records/Route';
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 import { bbox } from '@turf/bbox';
 import type { Feature, LineString } from 'geojson';
 

@@ -5,7 +5,7 @@ import {
   isParcelLayerActive,
   normalizeParcelsFromFeatures,
 } from '@libs/common/records/parcels';
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 import { logCustomEvent } from '@libs/platform/services/messaging';
 import type { Feature, LineString, Point } from 'geojson';
 import { Dimensions } from 'react-native';

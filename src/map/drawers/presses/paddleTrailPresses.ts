@@ -1,4 +1,4 @@
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 import type { Feature, Point } from 'geojson';
 
 import type { PressHost } from './PressHost';

@@ -1,6 +1,6 @@
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { toPointFeature } from '@libs/common/records/toPointFeature';
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 import type { Feature, Point } from 'geojson';
 
 import type { Waypoint } from '@/map/state/records';

@@ -1,6 +1,6 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
-import { hapticImpact } from '@libs/platform/haptics';
+import { hapticImpact } from '@libs/platform/device/haptics';
 
 import type { PressHost } from './PressHost';
 import type { PressSteps } from './pressSteps';

@@ -1,5 +1,5 @@
 import { LineLayer, ShapeSource } from '@libs/map-view';
-import { openInMaps } from '@libs/platform/openInMaps';
+import { openInMaps } from '@libs/platform/links/openInMaps';
 import { normalize } from '@libs/ui/theme/normalize';
 
 import { emptyShape } from '@/map/layers/emptyShape';

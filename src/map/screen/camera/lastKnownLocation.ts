@@ -1,6 +1,6 @@
 import { type Coordinates, hasUsableUserLocationCoordinates } from '@libs/common/geo/coordinates';
 import { Storage } from '@libs/data-access/storage/storage';
-import type { Position } from '@libs/platform/position';
+import type { Position } from '@libs/platform/location/position';
 
 import { LAST_KNOWN_LOCATION_KEY } from '@/account/model/LocationUtil';
 

@@ -1,6 +1,6 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { getGeometryAnyFormat, parseGeometry } from '@libs/common/geo/readGeometry';
-import { openInAppBrowser } from '@libs/platform/inAppBrowser';
+import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { settings } from '@libs/settings';
 
 import type { ActiveDrawer } from '@/map/state/activeDrawer';

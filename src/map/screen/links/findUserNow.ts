@@ -1,6 +1,6 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
+import { getCurrentPosition, getLastKnownPosition } from '@libs/platform/location/position';
 import { within } from '@libs/platform/pause';
-import { getCurrentPosition, getLastKnownPosition } from '@libs/platform/position';
 
 /** Under trees or in a canyon a phone may look for a long time. */
 const PATIENCE_MS = 30_000;

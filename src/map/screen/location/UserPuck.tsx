@@ -1,6 +1,6 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { type Location, UserLocation } from '@libs/map-view';
-import { platformName } from '@libs/platform/platformName';
+import { platformName } from '@libs/platform/device/platformName';
 import { type ComponentRef, type Ref, useCallback } from 'react';
 
 import { keepLastKnownLocation } from '@/map/screen/camera/lastKnownLocation';

@@ -1,4 +1,4 @@
-import { onAppStateChange } from '@libs/platform/appState';
+import { onAppStateChange } from '@libs/platform/device/appState';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 

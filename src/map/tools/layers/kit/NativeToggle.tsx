@@ -1,4 +1,4 @@
-import { isBrowser, platformName } from '@libs/platform/platformName';
+import { isBrowser, platformName } from '@libs/platform/device/platformName';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useState } from 'react';
 import { Switch } from 'react-native';

@@ -1,7 +1,7 @@
 import { ActionSheetIOS, Alert } from 'react-native';
 
+import { platformName } from '../device/platformName';
 import { type Answer, type DialogButton, drawDialog, pressButton } from './dialogQueue';
-import { platformName } from './platformName';
 
 export type { DialogButton } from './dialogQueue';
 

@@ -1,4 +1,4 @@
-import { simulation } from './simulator';
+import { simulation } from '../simulator';
 import type * as phone from './storeVersion';
 
 /** A page is always the newest version. */

@@ -1,5 +1,5 @@
+import { simulation } from '../simulator';
 import type * as phone from './permissions';
-import { simulation } from './simulator';
 
 type Ask = () => Promise<phone.PermissionStatus>;
 

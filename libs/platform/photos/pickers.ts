@@ -6,7 +6,7 @@ import {
   launchImageLibraryAsync,
 } from 'expo-image-picker';
 
-import { checkPermission, requestPermission } from './permissions';
+import { checkPermission, requestPermission } from '../device/permissions';
 import { type PhotoInfo, photoInfoOf } from './photoInfo';
 import { photoTagsOf } from './photoTags';
 import { type PhotoFile, resizePhoto } from './resizePhoto';

@@ -1,6 +1,6 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 
-import { createObservable } from './observable';
+import { createObservable } from '../observable';
 
 // Online until the phone says otherwise: a request that fails is tried again, one never sent isn't.
 const online = createObservable(true);

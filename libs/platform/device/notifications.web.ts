@@ -1,6 +1,6 @@
+import { simulation } from '../simulator';
 import type * as phone from './notifications';
 import { checkPermission } from './permissions';
-import { simulation } from './simulator';
 
 let open: Notification[] = [];
 

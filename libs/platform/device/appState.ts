@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { createObservable } from './observable';
+import { createObservable } from '../observable';
 
 export type AppStateName = 'active' | 'inactive' | 'background';
 

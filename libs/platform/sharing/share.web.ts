@@ -1,5 +1,5 @@
+import { showAlert } from '../dialogs/dialogs';
 import { copyText } from './clipboard';
-import { showAlert } from './dialogs';
 import type * as phone from './share';
 
 /** Desktop browsers have no share sheet: there the text is copied. */

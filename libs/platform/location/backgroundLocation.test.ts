@@ -1,5 +1,5 @@
+import { crossedGeofences, setPosition } from '../simulator';
 import { backgroundLocation, type Geofence } from './backgroundLocation';
-import { crossedGeofences, setPosition } from './simulator';
 
 const fence = (identifier: string, latitude: number): Geofence => ({
   identifier,

@@ -1,9 +1,9 @@
 import { distance } from '@turf/distance';
 
 import { createEvent } from '../observable';
-import { type Position, watchPosition } from '../position';
 import { crossedGeofences } from '../simulator';
 import type * as phone from './locationEngine';
+import { type Position, watchPosition } from './position';
 
 /** A page has no background: this works for as long as it is open. */
 export const positions: typeof phone.positions = createEvent();

@@ -1,6 +1,6 @@
+import { createObservable } from '../observable';
+import { simulation } from '../simulator';
 import type * as phone from './connectivity';
-import { createObservable } from './observable';
-import { simulation } from './simulator';
 
 const read = () => simulation.getState().online ?? navigator.onLine;
 const online = createObservable(read());

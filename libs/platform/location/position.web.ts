@@ -1,5 +1,5 @@
+import { simulation } from '../simulator';
 import type * as phone from './position';
-import { simulation } from './simulator';
 
 let last: phone.Position | null = null;
 

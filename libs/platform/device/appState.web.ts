@@ -1,6 +1,6 @@
+import { createObservable } from '../observable';
+import { simulation } from '../simulator';
 import type * as phone from './appState';
-import { createObservable } from './observable';
-import { simulation } from './simulator';
 
 const read = () => simulation.getState().appState ?? (document.hidden ? 'background' : 'active');
 const state = createObservable<phone.AppStateName>(read());

@@ -12,7 +12,7 @@ import {
 import { defineTask } from 'expo-task-manager';
 
 import { createEvent } from '../observable';
-import { accuracyOf, type Position, toPosition, type WatchOptions } from '../position';
+import { accuracyOf, type Position, toPosition, type WatchOptions } from './position';
 
 export interface EngineOptions extends WatchOptions {
   /** Android shows it for as long as the position is recorded. */

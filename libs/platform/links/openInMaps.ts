@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 
-import { showActionSheet } from './dialogs';
+import { isBrowser, platformName } from '../device/platformName';
+import { showActionSheet } from '../dialogs/dialogs';
 import { openLink } from './links';
-import { isBrowser, platformName } from './platformName';
 
 interface Place {
   latitude: number;

@@ -6,7 +6,7 @@ import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications
 import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { showAlert } from './dialogs';
+import { showAlert } from '../dialogs/dialogs';
 
 export type Permission =
   /** While the app is in use. Only an approximate position counts as limited. */

@@ -1,8 +1,8 @@
 import { Modal, Pressable, ScrollView, Text, View } from 'react-native';
 
-import { CropWindow } from './CropWindow';
+import { isBrowser } from '../device/platformName';
+import { CropWindow } from '../photos/CropWindow';
 import { type Dialog, type DialogButton, useDialogs } from './dialogQueue';
-import { isBrowser } from './platformName';
 
 const textClasses = {
   default: 'text-text-brand-02 font-secondary-500',

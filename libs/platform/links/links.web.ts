@@ -1,9 +1,9 @@
 import { settings } from '@libs/settings';
 
+import { showAlert } from '../dialogs/dialogs';
+import { incomingLinks, simulation } from '../simulator';
 import { isAllowedLink, isOwnLink } from './allowedLinks';
-import { showAlert } from './dialogs';
 import type * as phone from './links';
-import { incomingLinks, simulation } from './simulator';
 
 /** The page's own address counts as a link into the app: `/saved/routes` is `tandrel://saved/routes`. */
 const pageLink = () => {

@@ -1,4 +1,4 @@
-import { simulation } from './simulator';
+import { simulation } from '../simulator';
 import type * as phone from './storeReview';
 
 /** There is no store to write in: only tests see that the question was asked. */

@@ -1,7 +1,7 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 
+import { platformName } from '../device/platformName';
 import { isNewer } from './isNewer';
-import { platformName } from './platformName';
 
 export interface StoreVersion {
   /** The store holds a newer version than this one. */

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
-import { isBrowser } from './platformName';
+import { isBrowser } from '../device/platformName';
 
 /** A picture of what a view shows now, as the address of a temporary file. */
 export const captureView = (

@@ -3,23 +3,17 @@ import {
   type ApolloClient,
   CombinedGraphQLErrors,
   type OperationVariables,
-  type TypedDocumentNode,
 } from '@apollo/client';
 import type { IgnoreModifier } from '@apollo/client/cache';
 import { getOperationAST } from 'graphql';
 
 import { updaterOf } from '../updaters/updaterOf';
-import { loadOperationsFromStorage } from './journal';
+import { loadOperationsFromStorage, type RecordedWrite } from './journal';
 import { isRefused } from './links/retry';
 import { endWrite, showWrites } from './pendingWrites';
 import { refusedWrites } from './refusedWrites';
 
-interface Write<Data, Variables extends OperationVariables> {
-  mutation: TypedDocumentNode<Data, Variables>;
-  variables: Variables;
-  /** With the id of its record in the journal. */
-  context: { trackerId: string; serializationKey?: string; allowNulls?: boolean };
-}
+type Data = Record<string, unknown>;
 
 const IGNORE = {} as IgnoreModifier;
 
@@ -27,14 +21,11 @@ const IGNORE = {} as IgnoreModifier;
  * Shows writes that are in the journal, and sends them. They show for as long as they are in it; after that, what
  * the server has answered does. Returns the answers.
  */
-export const sendRecorded = <Data, Variables extends OperationVariables>(
-  client: ApolloClient,
-  writes: Write<Data, Variables>[],
-) => {
+export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
   const { cache } = client;
-  const prepared = writes.map(({ mutation, variables, context }) => {
+  const prepared = writes.map(({ id, mutation, variables, context }) => {
     const name = getOperationAST(mutation)?.name?.value ?? '';
-    const { optimisticResponse, update } = updaterOf<Data, Variables>(name)?.(client) ?? {};
+    const { optimisticResponse, update } = updaterOf<Data, OperationVariables>(name)?.(client) ?? {};
     let data: Data | IgnoreModifier | undefined;
     const show = (layer: ApolloCache) => {
       try {
@@ -47,7 +38,7 @@ export const sendRecorded = <Data, Variables extends OperationVariables>(
         console.error(`${name} doesn't show before its answer:`, error);
       }
     };
-    const isOver = () => !loadOperationsFromStorage()[context.trackerId];
+    const isOver = () => !loadOperationsFromStorage()[id];
     const send = async () => {
       try {
         const answer = await client.mutate<Data, OperationVariables>({
@@ -55,17 +46,18 @@ export const sendRecorded = <Data, Variables extends OperationVariables>(
           variables,
           update: update as never,
           // A trip may name a route that was made just before it, under another key.
-          context: { ...context, tracked: true, inOrder: true },
+          context: { ...context, trackerId: id, tracked: true, inOrder: true },
         });
         return answer.data as Data;
       } catch (error) {
-        if (isOver() && (CombinedGraphQLErrors.is(error) || isRefused(error))) refusedWrites.send();
+        if (isOver() && (CombinedGraphQLErrors.is(error) || isRefused(error)))
+          refusedWrites.send({ id, text: context.refusedText });
         throw error;
       } finally {
-        if (isOver()) endWrite(cache, context.trackerId);
+        if (isOver()) endWrite(cache, id);
       }
     };
-    return { id: context.trackerId, show, send };
+    return { id, show, send };
   });
   showWrites(cache, prepared);
   return prepared.map(({ send }) => send());

@@ -21,9 +21,10 @@ const operationsOf = (user: string) => {
 };
 
 const parse = ({ id, queryJSON, variablesJSON, contextJSON }: PersistedOperation) => ({
+  id,
   mutation: JSON.parse(queryJSON),
   variables: JSON.parse(variablesJSON),
-  context: { ...JSON.parse(contextJSON), trackerId: id },
+  context: JSON.parse(contextJSON),
 });
 
 /**

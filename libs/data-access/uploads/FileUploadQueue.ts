@@ -75,31 +75,58 @@ export class FileUploadQueue {
     return this.isProcessing;
   }
 
-  /** Completes once the picture is safe: the caller's file may go then. Rejects when it can't be copied. */
+  /** Completes once the picture is safe: the caller's file may go then. Rejects when it can't be kept. */
   async enqueue(upload: NewUpload) {
-    const owner = signedInUser() ?? undefined;
-    const filePath = `${documentDirectory}/${randomId()}.jpg`;
+    const item = await copyOf(upload);
+    this.add([item]);
+    await this.show(item);
+  }
+
+  /** The first half of `enqueue`, for pictures that are saved with a record. Leaves out what can't be copied. */
+  async copyAll(uploads: NewUpload[]) {
+    const copies = await Promise.allSettled(uploads.map(copyOf));
+    return copies.flatMap((copy) => (copy.status === 'fulfilled' ? [copy.value] : []));
+  }
+
+  /** The second half, without a pause. Throws when the store has no room. */
+  add(copies: UploadQueueItem[]) {
+    if (!copies.length) return;
     try {
-      await copyFile(upload.filePath, filePath);
+      writeQueue([...this.items, ...copies]);
     } catch (error) {
-      console.error('Failed to copy file:', error);
+      this.discard(copies);
       throw error;
     }
-    const item: UploadQueueItem = {
-      ...upload,
-      itemUuid: upload.itemUuid ?? randomId(),
-      originalUri: upload.filePath,
-      filePath,
-      status: PENDING,
-      attemptCount: 0,
-      lastAttempt: Date.now(),
-      owner,
-    };
-    this.items.push(item);
-    this.save();
-    uploadLogger.enqueued(item);
-    await this.show(item);
+    this.items.push(...copies);
+    this.emitQueueChanged();
+    for (const item of copies) {
+      uploadLogger.enqueued(item);
+      void this.show(item);
+    }
     void this.processQueue();
+  }
+
+  /** In place of `add`. */
+  discard(copies: UploadQueueItem[]) {
+    for (const copy of copies) void deleteCopy(copy);
+  }
+
+  /** Returns whether the picture still waits, and so takes its caption along. */
+  changeCaption(itemUuid: string, caption: string) {
+    const item = this.items.find((each) => each.itemUuid === itemUuid);
+    if (!item) return false;
+    item.caption = caption;
+    this.save();
+    void this.show(item);
+    return true;
+  }
+
+  /** Takes back the pictures that were saved with a write that the server has refused. */
+  cancelSavedWith(writeId: string) {
+    for (const item of this.items.filter(({ savedWith }) => savedWith === writeId)) {
+      this.remove(item);
+      void deleteCopy(item);
+    }
   }
 
   /** For a comment that doesn't exist yet: it is made once its picture has arrived. */
@@ -276,3 +303,24 @@ export class FileUploadQueue {
 
 /** A copy that stays behind harms nobody. */
 const deleteCopy = ({ filePath }: UploadQueueItem) => deleteFile(filePath).catch(() => undefined);
+
+const copyOf = async (upload: NewUpload): Promise<UploadQueueItem> => {
+  const owner = signedInUser() ?? undefined;
+  const filePath = `${documentDirectory}/${randomId()}.jpg`;
+  try {
+    await copyFile(upload.filePath, filePath);
+  } catch (error) {
+    console.error('Failed to copy file:', error);
+    throw error;
+  }
+  return {
+    ...upload,
+    itemUuid: upload.itemUuid ?? randomId(),
+    originalUri: upload.filePath,
+    filePath,
+    status: PENDING,
+    attemptCount: 0,
+    lastAttempt: Date.now(),
+    owner,
+  };
+};

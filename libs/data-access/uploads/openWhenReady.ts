@@ -2,6 +2,7 @@ import { onAppStateChange } from '@libs/platform/device/appState';
 import { isOnline, onConnectivityChange } from '@libs/platform/network/connectivity';
 
 import { onJournalChange } from '../client/journal';
+import { refusedWrites } from '../client/refusedWrites';
 import { onSignedInUserChange, signedInUser } from '../client/session';
 import type { FileUploadQueue } from './FileUploadQueue';
 
@@ -16,6 +17,7 @@ export const openWhenReady = (queue: FileUploadQueue) => {
     onSignedInUserChange(reopen),
     // Phones keep an app for days: coming back to it is a start to its user.
     onAppStateChange((state) => state === 'active' && reopen()),
+    refusedWrites.listen(({ id }) => queue.cancelSavedWith(id)),
     onJournalChange(() => {
       queue.cancelRemoved();
       // The record that a picture waits for may have arrived.

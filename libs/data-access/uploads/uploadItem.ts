@@ -61,6 +61,8 @@ export interface UploadQueueItem extends NewUpload {
   permanentlyFailed?: boolean;
   /** The uuid of the user whose picture it is; without one it becomes the next user's who signs in. */
   owner?: string;
+  /** The id of the journalled write that it was saved with: it waits for that, and goes if that is refused. */
+  savedWith?: string;
 }
 
 /** After a failure, counted from the start of the attempt: 4, 8, 16, 32 seconds with an interval of 2. */

@@ -71,8 +71,11 @@ test('whenever the app ends, each picture reaches its record once, under its own
 
     const app = await server.start(lastStep);
     const add = async (upload: NewUpload) => {
-      await app.uploads.enqueue(upload);
-      if (!app.hasEnded()) made.push(`ann ${upload.id} ${upload.itemUuid}`);
+      const isKept = await app.uploads.enqueue(upload).then(
+        () => true,
+        () => false,
+      );
+      if (isKept) made.push(`ann ${upload.id} ${upload.itemUuid}`);
     };
     try {
       app.signIn('ann');

@@ -7,9 +7,11 @@ export const useRefusalNotice = () => {
   const { showToast } = useContext(ToastContext);
   useEffect(
     () =>
-      refusedWrites.listen(() =>
+      refusedWrites.listen(({ text }) =>
         showToast(
-          <ErrorToast>The server didn&apos;t accept one of your changes. Please make it again.</ErrorToast>,
+          <ErrorToast>
+            {text ?? "The server didn't accept one of your changes. Please make it again."}
+          </ErrorToast>,
           UNTIL_HIDDEN,
         ),
       ),

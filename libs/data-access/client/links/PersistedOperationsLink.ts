@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client';
+import { randomId } from '@libs/platform/randomId';
 import { defer, finalize, tap } from 'rxjs';
 
 import { isSessionRefused } from '../isSessionRefused';
@@ -41,7 +42,10 @@ export class PersistedOperationsLink extends ApolloLink {
     if (!tracked) return forward(operation);
     return defer(() => {
       if (Math.random() < 0.1) this.cleanupOldOperations();
-      const id = context.trackerId ?? record(operation.query, operation.variables, context);
+      const { serializationKey, allowNulls, trackerId } = context;
+      const id = trackerId ?? randomId();
+      const { query: mutation, variables } = operation;
+      if (!trackerId) record([{ id, mutation, variables, context: { serializationKey, allowNulls } }]);
       handled.add(id);
       let mayReplay = true;
       return forward(operation).pipe(

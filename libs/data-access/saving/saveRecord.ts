@@ -1,0 +1,66 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+
+import { sendAllTracked, type TrackedWrite, trackedWrite } from '../client/trackedWrite';
+import { RemoveImageDocument, UpdateImageDocument } from '../operations/images';
+import type { FileUploadQueue } from '../uploads/FileUploadQueue';
+import type { NewUpload } from '../uploads/uploadItem';
+import { editedVariables } from './editedVariables';
+import { photoChanges, type PhotoList } from './photoChanges';
+
+export interface SaveOptions<Variables> {
+  /** Makes it an edit: the variables as the form would have sent them when it opened. */
+  before?: Partial<Record<keyof Variables, unknown>>;
+  /** The record's list of photos: new ones are queued, missing ones removed, changed captions sent. */
+  photos?: PhotoList;
+  /** New pictures for fields that hold one, such as a catch's. With an `id`, they belong to another record. */
+  pictures?: readonly (Omit<NewUpload, 'id'> & { id?: string })[];
+  /** Writes that go out behind this one, unless it is refused. `trackedWrite` makes them. */
+  followUps?: readonly TrackedWrite[];
+  /** What the user reads when the server refuses, in place of the general notice. */
+  refusedText?: string;
+}
+
+/**
+ * Saves the record `uuid` with its photos; forms use it through `useSaveRecord`. When it completes, all of it
+ * survives the end of the app, except for `lostPhotos`. When it rejects, nothing was saved.
+ */
+export const saveRecord = async <Data, Variables extends OperationVariables>(
+  { client, queue, uuid }: { client: ApolloClient; queue: FileUploadQueue; uuid: string },
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  { before, photos, pictures = [], followUps = [], refusedText }: SaveOptions<NoInfer<Variables>> = {},
+) => {
+  const { added = [], removed = [], captioned = [] } = photos ? photoChanges(photos) : {};
+  const uploads = [...pictures, ...added].map((upload: (typeof pictures)[number]) => ({
+    ...upload,
+    id: upload.id ?? uuid,
+  }));
+  // Copying takes time, so it comes first: the app must not end between a record and its photos.
+  const copies = uploads.length ? await queue.copyAll(uploads) : [];
+
+  let sent;
+  try {
+    sent = sendAllTracked<Data>(client, [
+      trackedWrite(mutation, before ? editedVariables(mutation, variables, before) : variables, {
+        allowNulls: !!before,
+        refusedText,
+      }),
+      ...removed.map((image) => trackedWrite(RemoveImageDocument, { uuid: image })),
+      ...captioned
+        .filter((image) => !queue.changeCaption(image.uuid, image.caption))
+        .map((image) => trackedWrite(UpdateImageDocument, image)),
+      ...followUps,
+    ]);
+  } catch (error) {
+    queue.discard(copies);
+    throw error;
+  }
+
+  let lostPhotos = uploads.length - copies.length;
+  try {
+    queue.add(copies.map((copy) => ({ ...copy, savedWith: sent.id })));
+  } catch {
+    lostPhotos = uploads.length;
+  }
+  return { answered: sent.answered, lostPhotos };
+};

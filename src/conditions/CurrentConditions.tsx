@@ -39,9 +39,9 @@ export const CurrentConditions = ({ forecastData, condensed = false, onMetricCha
     .filter(({ time }) => isToday(time, now))
     .flatMap((each) => {
       const shown = each.values?.[field];
-      return typeof shown === 'number' ? [{ time: new Date(each.time), value: convert(shown, units) }] : [];
+      return typeof shown === 'number' ? [{ date: new Date(each.time), value: convert(shown, units) }] : [];
     })
-    .toSorted((a, b) => a.time.getTime() - b.time.getTime());
+    .toSorted((a, b) => a.date.getTime() - b.date.getTime());
   const explanation = note(around, units)[condensed ? 1 : 0];
 
   return (

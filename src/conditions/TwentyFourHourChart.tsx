@@ -1,8 +1,9 @@
-import { useId, useState } from 'react';
+import { type ChartPoint, useChartDimensions } from '@libs/ui/charts';
+import { useId } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Circle, Defs, Line, LinearGradient, Path, Stop, Svg, Text } from 'react-native-svg';
 
-import { type ChartPoint, layOutDayChart } from './dayChart';
+import { layOutDayChart } from './dayChart';
 
 interface Props {
   /** At least one. */
@@ -31,12 +32,12 @@ export const TwentyFourHourChart = ({
 }: Props) => {
   const shade = useId();
   const window = useWindowDimensions();
-  const [laidOut, setLaidOut] = useState(0);
+  const { width: laidOut, onLayout } = useChartDimensions();
   const width = fixedWidth ?? (laidOut || window.width);
   const chart = layOutDayChart(data, { width, height, min: minValueOverride, max: maxValueOverride });
   const mark = currentTime && chart.markAt(currentTime);
   return (
-    <View aria-hidden style={{ height }} onLayout={({ nativeEvent }) => setLaidOut(nativeEvent.layout.width)}>
+    <View aria-hidden style={{ height }} onLayout={onLayout}>
       <Svg width={width} height={height}>
         <Defs>
           <LinearGradient id={shade} x1="0" y1="0" x2="0" y2="1">

@@ -86,7 +86,7 @@ test('without a forecast it says so', () => {
 });
 
 test('the chart spans the day, and marks the time on the line of the nearest hour', () => {
-  const points = [2, 14, 15].map((at) => ({ time: new Date(2026, 5, 3, at), value: at }));
+  const points = [2, 14, 15].map((at) => ({ date: new Date(2026, 5, 3, at), value: at }));
   const chart = layOutDayChart(points, { width: 242, height: 50, min: 0, max: 100 });
   expect(chart.hours.flatMap(({ label = [] }) => label)).toEqual(['12am', '6am', '12pm', '6pm']);
   expect([chart.hours[0]!.x, chart.hours[24]!.x]).toEqual([1, 241]);

@@ -1,12 +1,6 @@
-import { scaleLinear } from 'd3-scale';
-import { area, curveMonotoneX, line } from 'd3-shape';
+import { areaPath, type ChartPoint, linearScale, linePath, nearestPoint, timeScale } from '@libs/ui/charts';
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
-
-export interface ChartPoint {
-  time: Date;
-  value: number;
-}
 
 /** Under the curve, for the hours. */
 const LABELS = 13;
@@ -20,26 +14,24 @@ interface Frame {
 
 /** Where the pieces of a chart lie that spans the local day of its first point. */
 export const layOutDayChart = (data: readonly ChartPoint[], { width, height, min, max }: Frame) => {
-  const start = startOfDay(data[0]!.time);
+  const start = startOfDay(data[0]!.date);
   const end = addDays(start, 1);
   const values = data.map(({ value }) => value);
   const [lowest, highest] = [Math.min(...values), Math.max(...values)];
   const floor = height - LABELS;
 
-  const x = scaleLinear([start.getTime(), end.getTime()], [1, width - 1]);
-  const y = scaleLinear(
+  const x = timeScale([start, end], [1, width - 1]);
+  const y = linearScale(
     [min ?? lowest - (highest - lowest) / 4, max ?? highest],
     [floor * 0.85, height * 0.1],
   );
-  const xOf = ({ time }: ChartPoint) => x(time.getTime());
-  const yOf = ({ value }: ChartPoint) => y(value);
 
   const hours = Array.from({ length: 25 }, (_, hour) => {
     const time = new Date(start);
     time.setHours(hour);
     const isNamed = hour % 6 === 0 && hour < 24;
     return {
-      x: x(time.getTime()),
+      x: x(time),
       bottom: isNamed ? height : height - 10,
       label: isNamed ? `${hour % 12 || 12}${hour < 12 ? 'am' : 'pm'}` : undefined,
     };
@@ -47,15 +39,13 @@ export const layOutDayChart = (data: readonly ChartPoint[], { width, height, min
 
   const markAt = (now: Date) => {
     if (now < start || now >= end) return undefined;
-    const away = ({ time }: ChartPoint) => Math.abs(time.getTime() - now.getTime());
-    const nearest = data.reduce((best, point) => (away(point) < away(best) ? point : best));
-    return { x: x(now.getTime()), y: yOf(nearest) };
+    return { x: x(now), y: y(nearestPoint(data, now)!.value) };
   };
 
   return {
     hours,
     markAt,
-    line: line<ChartPoint>(xOf, yOf).curve(curveMonotoneX)([...data]) ?? '',
-    area: area<ChartPoint>(xOf, floor, yOf).curve(curveMonotoneX)([...data]) ?? '',
+    line: linePath(data, { x, y }),
+    area: areaPath(data, { x, y }, floor),
   };
 };

@@ -1,0 +1,68 @@
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { nearestIndex } from './scales';
+
+interface Options<Point> {
+  data: readonly Point[];
+  /** Index for index with `data`, from left to right. */
+  xPositions: readonly number[];
+  yPositions: readonly number[];
+  onTouchStart?: () => void;
+  /** With each other point that the finger comes to. */
+  onTouchPoint?: (point: Point) => void;
+  onTouchEnd?: () => void;
+}
+
+/** Out of sight, until the marker has a point to sit on. */
+const NOWHERE = -100;
+
+/**
+ * Moves a marker to the point nearest to a finger or a pressed mouse, without drawing the chart again. Give
+ * `gesture` to a `GestureDetector` around the chart, and `touchX` and `touchY` to `Crosshair` and `ActiveDot`.
+ */
+export const useChartTouch = <Point>(options: Options<Point>) => {
+  const touchX = useSharedValue(NOWHERE);
+  const touchY = useSharedValue(NOWHERE);
+  const latest = useRef(options);
+  useLayoutEffect(() => {
+    latest.current = options;
+  });
+
+  // oxlint-disable-next-line react/refs -- only the gesture's handlers read it, never a render
+  const { gesture, end } = useMemo(() => {
+    let touched: number | undefined;
+    const move = ({ x }: { x: number }) => {
+      const { data, xPositions, yPositions, onTouchPoint } = latest.current;
+      const index = nearestIndex(xPositions, x);
+      if (index < 0 || index === touched) return;
+      touched = index;
+      touchX.set(xPositions[index]!);
+      touchY.set(yPositions[index]!);
+      onTouchPoint?.(data[index]!);
+    };
+    const lift = () => {
+      if (touched === undefined) return;
+      touched = undefined;
+      latest.current.onTouchEnd?.();
+    };
+    const pan = Gesture.Pan()
+      .runOnJS(true)
+      // At once: the sheet or the list around would take the finger otherwise.
+      .minDistance(0)
+      .onBegin((event) => {
+        touched = -1;
+        latest.current.onTouchStart?.();
+        move(event);
+      })
+      .onUpdate(move)
+      .onFinalize(lift);
+    return { gesture: pan, end: lift };
+  }, [touchX, touchY]);
+
+  // A chart that goes away under the finger must not leave its list unable to scroll.
+  useEffect(() => end, [end]);
+
+  return { touchX, touchY, gesture };
+};

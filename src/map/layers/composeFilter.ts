@@ -1,4 +1,4 @@
-import type { Expression } from './expressions';
+import type { Expression } from '@/map/state/layerKit/expressions';
 
 /** Countries that the international tiles hold, too, but that have tiles of their own. */
 export const useHiddenIntlCountries = () => hiddenCountries;

@@ -6,6 +6,7 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 
 import { createMapStore } from './createMapStore';
 import { MapContext } from './MapContext';
+import { initialModes } from './mapMembers';
 import { resumeDownloads } from './offline/resumeDownloads';
 
 /** The first screens have the network to themselves. */
@@ -21,7 +22,7 @@ export const MapProvider = ({ children }: { children: ReactNode }) => {
     () =>
       forgetOnSignOut(() => {
         store.getState().resetDrawers();
-        store.getState().setSnapToRiver(true);
+        store.setState({ ...initialModes(), snapToRiver: true });
       }),
     [store],
   );

@@ -9,7 +9,7 @@ import { createStore } from 'zustand';
 
 import type { ActiveDrawer } from './activeDrawer';
 import { createCameraMoves } from './mapCamera';
-import { initialSelections, initialSurroundings } from './mapMembers';
+import { initialModes, initialSelections, initialSurroundings } from './mapMembers';
 import { createMapRefs, type MapRefs } from './mapRefs';
 import { keepPreferred3D, readPreferred3D } from './preferred3D';
 import { emptyPressRegistry, type PressRegistry, pressSetters, type PressSetters } from './pressRegistry';
@@ -17,6 +17,7 @@ import type { MapTargetPending } from './records';
 import { type Setters, settersFor } from './setters';
 
 type Members = ReturnType<typeof initialSelections> &
+  ReturnType<typeof initialModes> &
   ReturnType<typeof initialSurroundings> & {
     /** Measuring follows the river between two points. */
     snapToRiver: boolean;
@@ -30,6 +31,8 @@ interface Operations extends ReturnType<typeof createCameraMoves> {
   activeDrawer: ActiveDrawer | null;
   /** Closing always works; opening does nothing while drawers are suppressed. */
   setActiveDrawer: (drawer: ActiveDrawer | null) => void;
+  /** Then no drawer opens, and a tap on the map does nothing. */
+  areDrawersSuppressed: () => boolean;
   /** For a button over the map, so that the same tap opens no drawer beneath it. */
   suppressDrawerOpens: (milliseconds?: number) => void;
   /** Lets go of every selection and tool. With `false` the sheet stays, for the drawer that opens next. */
@@ -72,6 +75,7 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
     const refs = createMapRefs();
     const members: Members = {
       ...initialSelections(),
+      ...initialModes(),
       ...initialSurroundings(),
       snapToRiver: (Storage.getItem(SNAP_TO_RIVER) ?? 'true') === 'true',
     };
@@ -105,8 +109,9 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
 
       activeDrawer: null,
       setActiveDrawer: (activeDrawer) => {
-        if (!activeDrawer || !refs.suppressDrawerRef.current) set({ activeDrawer });
+        if (!activeDrawer || !get().areDrawersSuppressed()) set({ activeDrawer });
       },
+      areDrawersSuppressed: () => refs.suppressDrawerRef.current || get().hazardPlacementVisible,
       suppressDrawerOpens: (milliseconds = 500) => {
         refs.suppressDrawerRef.current = true;
         setTimeout(() => {

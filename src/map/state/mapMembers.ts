@@ -77,6 +77,20 @@ export const initialSelections = () => ({
   loading: false,
 });
 
+/** What the user is busy with besides drawers. Who begins a mode ends it; closing a drawer doesn't. */
+export const initialModes = () => ({
+  /** The map only serves as a background: taps do nothing, and the tools are gone. */
+  disableTapActions: false,
+  /** Off while the user picks a gauge: then all of them show, from however far. */
+  isZoomFilteringOn: true,
+  /** A route is being recorded, or its recording is paused. */
+  isTrackingActive: false,
+  /** The user moves the map until a hazard is under the crosshair. No drawer opens meanwhile. */
+  hazardPlacementVisible: false,
+  /** Raised by one each time that a link asks for the menu of tools. */
+  mapToolsFabOpenRequest: 0,
+});
+
 /** What outlives a drawer. */
 export const initialSurroundings = () => ({
   creatingRoute: '',

@@ -1,22 +1,50 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
-import type { Feature, Point } from 'geojson';
+import type { JournalEntry } from '@libs/common/records/JournalEntry';
+import type { Route } from '@libs/common/records/Route';
+import type { OfflinePack } from '@libs/map-view';
+import type { Feature, LineString, Point } from 'geojson';
+
+import type { Waypoint } from './records';
 
 /**
- * What other screens and links ask the map to show. The map clears a record once it has done what it says. Links
- * fill in texts, so the map checks what it gets.
+ * What other screens and links ask the map to show. Each feature answers its own in its `MapFeature`, and the map
+ * then clears the record.
  */
 export interface MapRouteParams {
   selectedWater?: BodyOfWater;
   /** The server's ids. */
   selectedWaterId?: string;
   selectedPoiId?: string;
+  selectedHazardUuid?: string;
   selectedFlowsite?: Feature<Point>;
   /** A place as the map's tiles have it. */
   selectedPoint?: Feature<Point>;
+  selectedPOI?: { point?: unknown; feature: Feature<Point> };
+  /** Coordinates that the user typed into the search. */
+  coordinateSuggestion?: { coordinates: Coordinates; rawInput: string; formatted: string };
+  selectedCatch?: JournalEntry;
+  mapPack?: OfflinePack;
+
+  selectedRoute?: Route | Feature<LineString>;
+  editRoute?: boolean;
+  selectedCuratedRoute?: Feature<LineString>;
+  selectedWaypoint?: Waypoint;
+  editWaypoint?: boolean;
+
+  addToMyWaters?: boolean;
+  openOfflineDownload?: boolean;
+  offlineDownloadCoordinates?: Coordinates;
+  openCreateWaypoint?: boolean;
+  startMeasuring?: boolean;
+  openTrackingOverlay?: boolean;
+  pendingJournalUuid?: string;
+
   /** The nearest one to the user. */
   closestTarget?: string;
   /** What a link into the map ends with. */
   deepLink?: string;
+  layer?: string;
   /** Lets go of everything that is open. */
   resetDrawers?: boolean;
   /** Longitude and latitude. */

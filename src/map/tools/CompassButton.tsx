@@ -4,9 +4,8 @@ import { Text } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { MapToolButton } from '@/map/state/MapToolButton';
 import { isTurnedFromNorth } from '@/map/state/turnedFromNorth';
-
-import { MapToolButton } from './MapToolButton';
 
 /** Shown while the map is turned, and turns it back. Its needle follows the map without being drawn again. */
 export const CompassButton = () => {

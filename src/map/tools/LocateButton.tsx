@@ -3,9 +3,9 @@ import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
 
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { MapToolButton, toolsIconSize } from '@/map/state/MapToolButton';
 
 import { createLocate } from './createLocate';
-import { MapToolButton, toolsIconSize } from './MapToolButton';
 
 const icons = { default: 'crosshairs', 'at-location': 'crosshairs-gps', heading: 'navigation' } as const;
 

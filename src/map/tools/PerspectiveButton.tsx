@@ -5,8 +5,7 @@ import { Text } from 'react-native';
 
 import { TILTED } from '@/map/state/cameraDefaults';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
-
-import { MapToolButton } from './MapToolButton';
+import { MapToolButton } from '@/map/state/MapToolButton';
 
 const TILT_MS = 1500;
 

@@ -7,10 +7,6 @@ import type { DrawerServices } from '@/map/state/drawerServices';
 export interface PressOptions {
   services: DrawerServices;
   hideToast: () => void;
-  /** The map only serves as a background, so taps do nothing. */
-  disableTapActions?: boolean;
-  /** Off while the user picks a gauge: the toast that says so stays. */
-  isZoomFilteringOn?: boolean;
   /** "TAP_POI" and "TAP_RIVER" wait for such a tap. */
   currentTutorialStep?: string | null;
   nextStep?: () => void;

@@ -1,6 +1,9 @@
 import { ampli } from '@libs/data-access/ampli';
 import { hapticImpact } from '@libs/platform/device/haptics';
 
+import type { MapPresses } from '@/map/state/mapPresses';
+import { createPressSteps } from '@/map/state/pressSteps';
+
 import { createLinePresses } from './linePresses';
 import { createLongPresses } from './longPresses';
 import { createMapPresses } from './mapPresses';
@@ -8,12 +11,11 @@ import { createOverlayPresses } from './overlayPresses';
 import { createPaddleTrailPresses } from './paddleTrailPresses';
 import { createPointPresses } from './pointPresses';
 import type { PressHost } from './PressHost';
-import { createPressSteps } from './pressSteps';
 import { createWaterPresses } from './waterPresses';
 
 /** What a tap does, for everything that the map shows. */
-export const createPressHandlers = (host: PressHost) => {
-  const steps = createPressSteps(host);
+export const createPressHandlers = (host: PressHost): MapPresses => {
+  const steps = createPressSteps(host.map, host.options().services);
   const waters = createWaterPresses(host, steps);
   const lines = createLinePresses(host, steps);
   return {

@@ -5,9 +5,9 @@ import type { Feature, LineString } from 'geojson';
 
 import { RouteVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
 import { getSafeSnapIndex } from '@/map/state/drawerConfig';
+import type { PressSteps } from '@/map/state/pressSteps';
 
 import type { PressHost } from './PressHost';
-import type { PressSteps } from './pressSteps';
 
 export const createLinePresses = ({ map, layers, options }: PressHost, steps: PressSteps) => ({
   /** One of the user's own. Hidden ones are drawn, but not opened. */

@@ -11,20 +11,16 @@ import type { Feature, LineString, Point } from 'geojson';
 import { Dimensions } from 'react-native';
 
 import { getDrawerCameraPadding, getHazardReportCameraPadding } from '@/map/state/drawerConfig';
+import type { MapTap, ParcelPress } from '@/map/state/mapPresses';
+import type { PressSteps } from '@/map/state/pressSteps';
 
 import type { LinePresses } from './linePresses';
 import type { PressHost } from './PressHost';
-import type { PressSteps } from './pressSteps';
-import { findUnderTap, type MapTap } from './queryMap';
+import { findUnderTap } from './queryMap';
 import type { WaterPresses } from './waterPresses';
 
 /** A touch on a parcel may also arrive as a tap on the map, a moment later. */
 const SAME_TOUCH_MS = 300;
-
-interface ParcelPress {
-  features: Feature[];
-  coordinates?: { latitude: number; longitude: number };
-}
 
 /** Taps on the map itself, where no layer took them. */
 export const createMapPresses = (
@@ -103,7 +99,7 @@ export const createMapPresses = (
   return {
     onMapPress: async (tap: MapTap) => {
       const state = map.getState();
-      if (state.suppressDrawerRef.current) return;
+      if (state.areDrawersSuppressed()) return;
       const at = tap.geometry.coordinates as Coordinates;
       if (state.activeDrawer?.type === 'hazard-report') {
         state.setActiveDrawer({ type: 'hazard-report', coordinates: at });

@@ -4,10 +4,10 @@ import { ampli, tdAmpli } from '@libs/data-access/ampli';
 import type { Feature, Point } from 'geojson';
 
 import { getSafeSnapIndex } from '@/map/state/drawerConfig';
+import type { PressSteps } from '@/map/state/pressSteps';
 import type { Waypoint } from '@/map/state/records';
 
 import type { PressHost } from './PressHost';
-import type { PressSteps } from './pressSteps';
 import { queryAround } from './queryMap';
 
 const wildfireLayers = ['wildfirePerimeters', 'wildfirePoints', 'activeFiresCanada', 'canadaPerimeterFires'];
@@ -40,7 +40,7 @@ export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSt
   },
 
   onHazardPress: (hazard: Waypoint) => {
-    if (options().disableTapActions) return;
+    if (map.getState().disableTapActions) return;
     const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
     resetDrawers(false);
     void flyToPoint(safeParseCoordinates(hazard.geometry));
@@ -54,7 +54,7 @@ export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSt
   },
 
   onLandTrustPress: (poi: Feature<Point>) => {
-    if (options().disableTapActions) return;
+    if (map.getState().disableTapActions) return;
     const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
     const { objectID, title } = readListing(poi.properties?.data);
     ampli.mapLandTrustViewed({ id: String(objectID ?? ''), name: title ?? '' });
@@ -64,7 +64,7 @@ export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSt
   },
 
   onConservationEasementPress: ({ features: [feature] }: { features: Feature[] }) => {
-    if (options().disableTapActions) return;
+    if (map.getState().disableTapActions) return;
     map.getState().resetDrawers(false);
     if (!feature) return;
     steps.logMapQuery({ id: feature.id, name: feature.properties?.name, type: 'conservation_easement' });

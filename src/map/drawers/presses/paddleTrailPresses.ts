@@ -1,8 +1,9 @@
 import { hapticImpact } from '@libs/platform/device/haptics';
 import type { Feature, Point } from 'geojson';
 
+import type { PressSteps } from '@/map/state/pressSteps';
+
 import type { PressHost } from './PressHost';
-import type { PressSteps } from './pressSteps';
 import { queryAround, queryEverywhere } from './queryMap';
 
 const pointLayer = ['finalTrailPoints'];

@@ -3,10 +3,10 @@ import { toPointFeature } from '@libs/common/records/toPointFeature';
 import { hapticImpact } from '@libs/platform/device/haptics';
 import type { Feature, Point } from 'geojson';
 
+import type { PressSteps } from '@/map/state/pressSteps';
 import type { Waypoint } from '@/map/state/records';
 
 import type { PressHost } from './PressHost';
-import type { PressSteps } from './pressSteps';
 
 /** Taps on what the map shows as an icon. */
 export const createPointPresses = ({ map, options }: PressHost, steps: PressSteps) => ({
@@ -62,10 +62,10 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
   /** The layer has let go of the previous selection, and counts the tap. */
   onFlowSitePress: (flowSite: Feature<Point>) => {
     if (steps.isIgnored()) return;
-    const { isZoomFilteringOn = true, hideToast } = options();
     const state = map.getState();
     hapticImpact();
-    if (isZoomFilteringOn) hideToast();
+    // The toast that asks the user to pick a gauge stays.
+    if (state.isZoomFilteringOn) options().hideToast();
     steps.noteDistance(flowSite);
     if (steps.addToRoute(flowSite)) return;
     const openedFrom = steps.takeOrigin();

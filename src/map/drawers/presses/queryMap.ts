@@ -1,9 +1,7 @@
-import type { ScreenPointPayload } from '@libs/map-view';
 import type { Feature, Point } from 'geojson';
 
 import type { MapStore } from '@/map/state/createMapStore';
-
-export type MapTap = Feature<Point, Partial<ScreenPointPayload>>;
+import type { MapTap } from '@/map/state/mapPresses';
 
 const lakeParts = ['', '_highlight', '_pois', '_outline', '_solid', '_dashed'];
 /** Layers without a handler of their own. */

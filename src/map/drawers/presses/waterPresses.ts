@@ -2,8 +2,9 @@ import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import { hapticImpact } from '@libs/platform/device/haptics';
 
+import type { PressSteps } from '@/map/state/pressSteps';
+
 import type { PressHost } from './PressHost';
-import type { PressSteps } from './pressSteps';
 
 export const createWaterPresses = ({ map, layers, options }: PressHost, steps: PressSteps) => ({
   /** A water's own layer was tapped; it counts the tap. The drawer is about the place under the finger. */

@@ -1,8 +1,8 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
 
-import { isPointFeature } from '@/map/layers/points/isPointFeature';
-import { useTapMode } from '@/map/layers/useTapMode';
+import { isPointFeature } from '@/map/state/layerKit/isPointFeature';
+import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { logMapQuery } from '@/map/state/logMapQuery';
 import { useMapStore } from '@/map/state/MapContext';
 

@@ -1,6 +1,6 @@
 import { SymbolLayer } from '@libs/map-view';
 
-import { byZoom } from '@/map/layers/expressions';
+import { byZoom } from '@/map/state/layerKit/expressions';
 
 const textFont = ['DIN Pro Italic', 'Arial Unicode MS Regular'];
 

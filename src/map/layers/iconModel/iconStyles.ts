@@ -1,6 +1,6 @@
 import type { CircleLayerStyle, SymbolLayerStyle } from '@libs/map-view';
 
-import type { Expression } from '@/map/layers/expressions';
+import type { Expression } from '@/map/state/layerKit/expressions';
 
 import type { ZoomSteps } from './tandrelVisualConfig';
 

@@ -1,15 +1,14 @@
 import { isParcelLayerActive } from '@libs/common/records/parcels';
-import { FillLayer, LineLayer, type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
+import { FillLayer, LineLayer, SymbolLayer, VectorSource } from '@libs/map-view';
 import { settings } from '@libs/settings';
 
-import { type Expression, visibleIf } from '@/map/layers/expressions';
-import { useLabelAnchor } from '@/map/layers/useLabelAnchor';
-import { useTapMode } from '@/map/layers/useTapMode';
+import { type Expression, visibleIf } from '@/map/state/layerKit/expressions';
+import { useLabelAnchor } from '@/map/state/layerKit/useLabelAnchor';
+import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
+import { useMapScreen } from '@/map/state/MapScreenContext';
 
 import { getMapboxParcelExpression } from './parcelExpression';
-
-export type OnParcelPress = (press: Pick<OnPressEvent, 'features' | 'coordinates'>) => void;
 
 const { host, token, layer } = settings.dataSources.parcels;
 const tiles = [`${host}/api/v1/sources/parcel/layers/${layer}/{z}/{x}/{y}.mvt?token=${token}`];
@@ -24,7 +23,8 @@ const fillColor = getMapboxParcelExpression({
 const literal = (isShown: boolean): Expression => ['literal', isShown] as unknown as Expression;
 
 /** Public land in green, private land in red, and who owns it. Without a visible layer no tiles are loaded. */
-export const ParcelsLayer = ({ onPress }: { onPress: OnParcelPress }) => {
+export const ParcelsLayer = () => {
+  const { onParcelPress } = useMapScreen().presses;
   const { publicLand, privateLand, landOwner } = useMapLayersContext(({ visibilities }) => ({
     publicLand: !!visibilities.publicLand,
     privateLand: !!visibilities.privateLand,
@@ -52,7 +52,7 @@ export const ParcelsLayer = ({ onPress }: { onPress: OnParcelPress }) => {
       hitbox={{ width: 20, height: 20 }}
       onPress={
         isPressable
-          ? ({ features, coordinates }) => features.length > 0 && onPress({ features, coordinates })
+          ? ({ features, coordinates }) => features.length > 0 && onParcelPress({ features, coordinates })
           : undefined
       }
     >

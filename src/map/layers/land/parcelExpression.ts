@@ -1,7 +1,7 @@
 import { TOWNSHIP_OWNER_EXCEPTIONS } from '@libs/common/records/parcels';
 import { PUBLIC_OWNER_KEYWORDS } from '@libs/common/records/publicOwnerKeywords';
 
-import { anyOf, everyOf, type Expression, has } from '@/map/layers/expressions';
+import { anyOf, everyOf, type Expression, has } from '@/map/state/layerKit/expressions';
 
 type Value = string | number | Expression;
 

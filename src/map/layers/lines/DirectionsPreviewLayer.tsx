@@ -2,7 +2,7 @@ import { LineLayer, ShapeSource } from '@libs/map-view';
 import { openInMaps } from '@libs/platform/links/openInMaps';
 import { normalize } from '@libs/ui/theme/normalize';
 
-import { emptyShape } from '@/map/layers/emptyShape';
+import { emptyShape } from '@/map/state/layerKit/emptyShape';
 import { useMapContext } from '@/map/state/MapContext';
 
 /** The way by car to the place that the user asked for. A tap hands it to an app that leads there. */

@@ -3,8 +3,8 @@ import { SymbolLayer, VectorSource } from '@libs/map-view';
 import { settings } from '@libs/settings';
 import type { Feature } from 'geojson';
 
-import { byZoom, visibleIf } from '@/map/layers/expressions';
 import { compileIconStyle, ICON_PRIORITY, ICON_ZOOM } from '@/map/layers/iconModel/mapIconModel';
+import { byZoom, visibleIf } from '@/map/state/layerKit/expressions';
 import type { MapStyle } from '@/map/state/styles/mapStyles';
 
 interface Props {

@@ -3,7 +3,6 @@ import { type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
 import type { Feature, Point } from 'geojson';
 
 import { composeFilter } from '@/map/layers/composeFilter';
-import { type Expression, visibleIf } from '@/map/layers/expressions';
 import {
   compileIconStyle,
   compileLabelStyle,
@@ -11,11 +10,12 @@ import {
   ICON_ZOOM,
 } from '@/map/layers/iconModel/mapIconModel';
 import { FlowSiteVisibilityId } from '@/map/state/catalogues/pointVisibilities';
+import { type Expression, visibleIf } from '@/map/state/layerKit/expressions';
+import { isPointFeature } from '@/map/state/layerKit/isPointFeature';
 import { logMapQuery } from '@/map/state/logMapQuery';
 import { useMapStore } from '@/map/state/MapContext';
 import type { MapStyle } from '@/map/state/styles/mapStyles';
 
-import { isPointFeature } from './isPointFeature';
 import { pointLabelStyle } from './pointLabelStyle';
 import type { PointLayerProps } from './PointLayerProps';
 

@@ -1,7 +1,6 @@
 import { CircleLayer, SymbolLayer, VectorSource } from '@libs/map-view';
 
 import { composeFilter } from '@/map/layers/composeFilter';
-import { everyOf, visibleIf } from '@/map/layers/expressions';
 import {
   compileDotStyle,
   compileIconStyle,
@@ -11,6 +10,7 @@ import {
 } from '@/map/layers/iconModel/mapIconModel';
 import type { IntlTiles } from '@/map/layers/intlTiles';
 import { tilesets } from '@/map/layers/tilesets';
+import { everyOf, visibleIf } from '@/map/state/layerKit/expressions';
 
 import { isNamed, isOther, isShownType } from './poiFilters';
 import { poiIcon, poiName } from './poiIcons';

@@ -1,6 +1,5 @@
 import { CircleLayer, SymbolLayer, type SymbolLayerStyle, VectorSource } from '@libs/map-view';
 
-import { everyOf, type Expression, has, visibleIf } from '@/map/layers/expressions';
 import {
   compileDotStyle,
   compileIconStyle,
@@ -11,6 +10,7 @@ import {
 } from '@/map/layers/iconModel/mapIconModel';
 import { tilesets } from '@/map/layers/tilesets';
 import type { UgcVisibilities } from '@/map/state/catalogues/userContentVisibilities';
+import { everyOf, type Expression, has, visibleIf } from '@/map/state/layerKit/expressions';
 
 import { idOf, isNamed, isOther, isShownType } from './poiFilters';
 import { poiName, rapidIcon, typeName, typeToIconId, usPoiIcon } from './poiIcons';

@@ -1,6 +1,6 @@
 import type { Feature } from 'geojson';
 
-import { type Expression } from '@/map/layers/expressions';
+import { type Expression } from '@/map/state/layerKit/expressions';
 
 type Switches = Record<number, boolean | undefined>;
 

@@ -1,5 +1,5 @@
-import { type Expression, has } from '@/map/layers/expressions';
 import type { IconKind } from '@/map/layers/iconModel/mapIconModel';
+import { type Expression, has } from '@/map/state/layerKit/expressions';
 
 /** The types of places as their tiles name them, each with its kind in the icon model and its picture. */
 const places = {

@@ -2,10 +2,9 @@ import { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import type { OnPressEvent } from '@libs/map-view';
 import type { Feature, Point } from 'geojson';
 
+import { isPointFeature } from '@/map/state/layerKit/isPointFeature';
 import { logMapQuery } from '@/map/state/logMapQuery';
 import { useMapStore } from '@/map/state/MapContext';
-
-import { isPointFeature } from './isPointFeature';
 
 /** What a layer of places does with a tap. Without it taps go through to what lies below. */
 export type OnPointPress = (poi: PointOfInterest, feature: Feature<Point>) => void;

@@ -1,8 +1,8 @@
 import { ShapeSource, SymbolLayer } from '@libs/map-view';
 import type { Feature, Point } from 'geojson';
 
-import { emptyShape } from '@/map/layers/emptyShape';
 import { compileIconStyle, ICON_PRIORITY, ICON_ZOOM } from '@/map/layers/iconModel/mapIconModel';
+import { emptyShape } from '@/map/state/layerKit/emptyShape';
 import type { MapStyle } from '@/map/state/styles/mapStyles';
 
 import { selectedPointIcon } from './selectedPointIcon';

@@ -1,17 +1,17 @@
 import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
 import { tilesets } from '@/map/layers/tilesets';
-import { useTapMode } from '@/map/layers/useTapMode';
 import { HydrologyLakesLayerV2 } from '@/map/layers/waters/HydrologyLakesLayerV2';
 import { InternationalLakesLayer } from '@/map/layers/waters/InternationalLakesLayer';
 import { RichContentLakesLayer } from '@/map/layers/waters/RichContentLakesLayer';
+import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
+import { useMapScreen } from '@/map/state/MapScreenContext';
 
-import type { WaterLayersProps } from './RiverLayers';
 import { useHighlightedWater } from './useHighlightedWater';
 
-export const LakeLayers = ({ linkedWater }: Pick<WaterLayersProps, 'linkedWater'>) => {
+export const LakeLayers = () => {
   const isVisible = useMapLayersContext(({ visibilities }) => !!visibilities.hydrologyLakes);
-  const lakes = { isVisible, selectedLake: useHighlightedWater(linkedWater) };
+  const lakes = { isVisible, selectedLake: useHighlightedWater() };
   const hiddenCountries = useHiddenIntlCountries();
   return (
     <>
@@ -23,13 +23,14 @@ export const LakeLayers = ({ linkedWater }: Pick<WaterLayersProps, 'linkedWater'
 };
 
 /** Points with names, so they stand above those of the places. */
-export const DetailedLakes = ({ linkedWater, onMapHydrologyPress }: WaterLayersProps) => {
+export const DetailedLakes = () => {
+  const { onMapHydrologyPress } = useMapScreen().presses;
   const isVisible = useMapLayersContext(({ visibilities }) => !!visibilities.richContent);
   const { isPlacing, isMeasuring } = useTapMode();
   return (
     <RichContentLakesLayer
       isVisible={isVisible}
-      selectedLake={useHighlightedWater(linkedWater)}
+      selectedLake={useHighlightedWater()}
       onPress={isPlacing || isMeasuring ? undefined : onMapHydrologyPress}
     />
   );

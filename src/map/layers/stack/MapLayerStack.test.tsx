@@ -11,6 +11,7 @@ import { createMapLayersStore } from '@/map/state/createMapLayersStore';
 import { createMapStore } from '@/map/state/createMapStore';
 import { MapContext } from '@/map/state/MapContext';
 import { MapLayersContext } from '@/map/state/MapLayersContext';
+import { MapScreenContext } from '@/map/state/MapScreenContext';
 
 import { MapLayerStack } from './MapLayerStack';
 
@@ -64,7 +65,9 @@ const draw = () => {
       <MapLayersContext value={layers}>
         <MapContext value={map}>
           <Profiler id="layers" onRender={drawn}>
-            <MapLayerStack {...presses} />
+            <MapScreenContext value={{ presses } as never}>
+              <MapLayerStack />
+            </MapScreenContext>
           </Profiler>
         </MapContext>
       </MapLayersContext>

@@ -1,9 +1,9 @@
-import { type ComponentProps, memo } from 'react';
+import { memo } from 'react';
 
 import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
-import { type OnParcelPress, ParcelsLayer } from '@/map/layers/land/ParcelsLayer';
+import { ParcelsLayer } from '@/map/layers/land/ParcelsLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
 import { GeofenceLayer } from '@/map/layers/lines/GeofenceLayer';
 import { LocationPin } from '@/map/layers/selection/LocationPin';
@@ -12,57 +12,44 @@ import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
 
 import { DetailedLakes, LakeLayers } from './LakeLayers';
-import { PointLayers, type PointLayersProps } from './PointLayers';
-import { RiverLayers, type WaterLayersProps } from './RiverLayers';
+import { PointLayers } from './PointLayers';
+import { RiverLayers } from './RiverLayers';
 import { SelectedPoint, SelectedTrail } from './SelectedFeatures';
-
-/** The handlers must keep their identity, or the whole stack is drawn again. */
-type Props = WaterLayersProps &
-  Omit<PointLayersProps, 'isZoomFilteringOn'> &
-  ComponentProps<typeof WaypointIcons> & { isZoomFilteringOn?: boolean; onParcelPress: OnParcelPress };
 
 /**
  * All that the main map draws over its base map, from the bottom up: later ones lie above earlier ones. The stack
- * itself reads no state. Each line takes what it shows from the map's stores, so that a moving camera, an opening
- * drawer or a switched layer redraws that line at most.
+ * itself reads no state. Each line takes what it shows from the map's stores and its taps from `useMapScreen`, so
+ * that a moving camera, an opening drawer or a switched layer redraws that line at most.
  */
-export const MapLayerStack = memo(({ linkedWater, onMapHydrologyPress, ...props }: Props) => {
-  const { isZoomFilteringOn = true, onPointPress, onFlowSitePress, onMyPlacePress, onParcelPress } = props;
-  return (
-    <>
-      <TdAssetLoader />
-      {/* Weather and the coverage of carriers */}
-      <TerrainLayer />
-      {/* Land lies beneath the waters: on base maps without labels to go by, it would take their taps. */}
-      <ParcelsLayer onPress={onParcelPress} />
-      <RiverLayers linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
-      {/* The user's routes, then the depths of lakes */}
-      <LakeLayers linkedWater={linkedWater} />
-      {/* Published routes, then the offline area */}
-      <GeofenceLayer />
-      {/* The measured line */}
-      <DirectionsPreviewLayer />
-      {/* The new route, the track */}
-      <PointLayers
-        linkedWater={linkedWater}
-        isZoomFilteringOn={isZoomFilteringOn}
-        onPointPress={onPointPress}
-        onFlowSitePress={onFlowSitePress}
-      />
-      <DetailedLakes linkedWater={linkedWater} onMapHydrologyPress={onMapHydrologyPress} />
-      <BaseWaterLabelsOverride />
-      <SelectedPoint />
-      {/* The reel design puts its own rivers in place of these labels. */}
-      <BasePointLabels />
-      <TrailAccessLayer />
-      <TrailLayer />
-      <TrailViewingLayer />
-      <SelectedTrail />
-      {/* Starts of published routes and paddle trails */}
-      <WaypointIcons onMyPlacePress={onMyPlacePress} />
-      {/* Hazards */}
-      <LocationPin />
-      {/* Endangered rivers, wildfires */}
-    </>
-  );
-});
+export const MapLayerStack = memo(() => (
+  <>
+    <TdAssetLoader />
+    {/* Weather and the coverage of carriers */}
+    <TerrainLayer />
+    {/* Land lies beneath the waters: on base maps without labels to go by, it would take their taps. */}
+    <ParcelsLayer />
+    <RiverLayers />
+    {/* The user's routes, then the depths of lakes */}
+    <LakeLayers />
+    {/* Published routes, then the offline area */}
+    <GeofenceLayer />
+    {/* The measured line */}
+    <DirectionsPreviewLayer />
+    {/* The new route, the track */}
+    <PointLayers />
+    <DetailedLakes />
+    <BaseWaterLabelsOverride />
+    <SelectedPoint />
+    {/* The reel design puts its own rivers in place of these labels. */}
+    <BasePointLabels />
+    <TrailAccessLayer />
+    <TrailLayer />
+    <TrailViewingLayer />
+    <SelectedTrail />
+    {/* Starts of published routes and paddle trails */}
+    <WaypointIcons />
+    {/* Hazards */}
+    <LocationPin />
+    {/* Endangered rivers, wildfires */}
+  </>
+));

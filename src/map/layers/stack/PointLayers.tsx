@@ -1,4 +1,3 @@
-import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { Feature, Point } from 'geojson';
 import { Fragment, type ReactNode } from 'react';
 
@@ -9,33 +8,26 @@ import { FlowSitesLayer } from '@/map/layers/points/FlowSitesLayer';
 import { InternationalFlowSitesLayer } from '@/map/layers/points/InternationalFlowSitesLayer';
 import { InternationalPoiLayer } from '@/map/layers/points/InternationalPoiLayer';
 import { QMPoiLayer } from '@/map/layers/points/QMPoiLayer';
-import type { OnPointPress } from '@/map/layers/points/usePoiPress';
 import { tilesets } from '@/map/layers/tilesets';
-import { useTapMode } from '@/map/layers/useTapMode';
 import { DIVOVisibilityId } from '@/map/state/catalogues/pointVisibilities';
+import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
+import { useMapScreen } from '@/map/state/MapScreenContext';
 
 import { useHighlightedWater } from './useHighlightedWater';
 
-export interface PointLayersProps {
-  linkedWater?: BodyOfWater | null;
-  /** Off while the user picks a flow station: then all of them show, from however far. */
-  isZoomFilteringOn: boolean;
-  onPointPress: OnPointPress;
-  onFlowSitePress: (station: Feature<Point>) => void;
-}
-
 /** Everything that is drawn as an icon from tiles. The icon model tells which lies above which. */
-export const PointLayers = (props: PointLayersProps) => {
-  const { linkedWater, isZoomFilteringOn, onPointPress, onFlowSitePress } = props;
+export const PointLayers = () => {
+  const { onPointPress, onFlowSitePress } = useMapScreen().presses;
+  const isZoomFilteringOn = useMapContext((map) => map.isZoomFilteringOn);
   const { poiVisibilities, ugcVisibilities, mode } = useMapLayersContext((layers) => ({
     poiVisibilities: layers.poiVisibilities,
     ugcVisibilities: layers.ugcVisibilities,
     mode: layers.mapStyleObject.mode,
   }));
   const selectedPointFeature = useMapContext((map) => map.selectedPointFeature);
-  const selectedWater = useHighlightedWater(linkedWater);
+  const selectedWater = useHighlightedWater();
   const { isPlacing } = useTapMode();
   const hiddenCountries = useHiddenIntlCountries();
   const map = useMapStore();
@@ -55,6 +47,7 @@ export const PointLayers = (props: PointLayersProps) => {
     onFlowSitePress: isPlacing ? undefined : openStation,
   };
 
+  // A new one is one line here, without props.
   const byKey: Record<string, ReactNode> = {
     flowSites: <FlowSitesLayer {...stations} />,
     intlFlowSitesUS: <InternationalFlowSitesLayer {...stations} hiddenCountries={hiddenCountries} />,

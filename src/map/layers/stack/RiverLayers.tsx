@@ -1,26 +1,20 @@
-import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
-
 import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
 import { tilesets } from '@/map/layers/tilesets';
-import { useTapMode } from '@/map/layers/useTapMode';
 import { HydrologyRiversLayerV2 } from '@/map/layers/waters/HydrologyRiversLayerV2';
 import { InternationalRiversLayer } from '@/map/layers/waters/InternationalRiversLayer';
 import { RichContentRiversLayer } from '@/map/layers/waters/RichContentRiversLayer';
-import type { OnWaterPress } from '@/map/layers/waters/useWaterPress';
+import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
+import { useMapScreen } from '@/map/state/MapScreenContext';
 
 import { useHighlightedWater } from './useHighlightedWater';
 
 /** From farther off their lines are too close to tell apart. */
 const DETAILED_RIVERS_FROM_ZOOM = 6;
 
-export interface WaterLayersProps {
-  linkedWater?: BodyOfWater | null;
-  onMapHydrologyPress: OnWaterPress;
-}
-
-export const RiverLayers = ({ linkedWater, onMapHydrologyPress }: WaterLayersProps) => {
+export const RiverLayers = () => {
+  const { onMapHydrologyPress } = useMapScreen().presses;
   const { hydrologyRivers, richContent, hasStyleDocument } = useMapLayersContext(
     ({ visibilities, mapStyleObject }) => ({
       hydrologyRivers: !!visibilities.hydrologyRivers,
@@ -30,7 +24,7 @@ export const RiverLayers = ({ linkedWater, onMapHydrologyPress }: WaterLayersPro
   );
   const isNear = useMapContext(({ zoomLevel }) => zoomLevel > DETAILED_RIVERS_FROM_ZOOM);
   const { isPlacing, isMeasuring } = useTapMode();
-  const selectedRiver = useHighlightedWater(linkedWater);
+  const selectedRiver = useHighlightedWater();
   const hiddenCountries = useHiddenIntlCountries();
 
   const onPress = isPlacing || isMeasuring ? undefined : onMapHydrologyPress;

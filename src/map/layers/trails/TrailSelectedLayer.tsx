@@ -3,7 +3,7 @@ import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import type { Feature } from 'geojson';
 
-import { emptyShape } from '@/map/layers/emptyShape';
+import { emptyShape } from '@/map/state/layerKit/emptyShape';
 
 /** The trail that the user tapped, in a wide soft band. */
 export const TrailSelectedLayer = ({ selectedTrailFeature }: { selectedTrailFeature: Feature | null }) => {

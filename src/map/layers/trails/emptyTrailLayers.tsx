@@ -1,6 +1,6 @@
 import { LineLayer, ShapeSource } from '@libs/map-view';
 
-import { emptyShape } from '@/map/layers/emptyShape';
+import { emptyShape } from '@/map/state/layerKit/emptyShape';
 
 /** The map asks these layers for trails around a tap. They have none yet, but phones refuse unknown layers. */
 const emptyTrailLayer = (id: string) => () => (

@@ -3,8 +3,8 @@ import { FillLayer, LineLayer, VectorSource } from '@libs/map-view';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 
 import { composeFilter } from '@/map/layers/composeFilter';
-import { byZoom, has, visibleIf } from '@/map/layers/expressions';
-import { useLabelAnchor } from '@/map/layers/useLabelAnchor';
+import { byZoom, has, visibleIf } from '@/map/state/layerKit/expressions';
+import { useLabelAnchor } from '@/map/state/layerKit/useLabelAnchor';
 
 import { useWaterFilters } from './useWaterFilters';
 import { lakeMatches, speciesOutlines } from './waterFilters';

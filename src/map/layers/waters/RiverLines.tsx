@@ -3,7 +3,7 @@ import { LineLayer, VectorSource } from '@libs/map-view';
 import type { Feature } from 'geojson';
 
 import { composeFilter } from '@/map/layers/composeFilter';
-import { byZoom, type Expression, has, visibleIf } from '@/map/layers/expressions';
+import { byZoom, type Expression, has, visibleIf } from '@/map/state/layerKit/expressions';
 
 import { useWaterFilters } from './useWaterFilters';
 import { type OnWaterPress, useWaterPress } from './useWaterPress';

@@ -1,7 +1,7 @@
 import { featureFilter } from '@maplibre/maplibre-gl-style-spec';
 
 import { composeFilter } from '@/map/layers/composeFilter';
-import type { Expression } from '@/map/layers/expressions';
+import type { Expression } from '@/map/state/layerKit/expressions';
 
 import { detailedWaterMatches, lakeMatches, riverMatches, speciesOutlines } from './waterFilters';
 

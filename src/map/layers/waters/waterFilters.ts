@@ -1,4 +1,4 @@
-import { anyOf, everyOf, type Expression } from '@/map/layers/expressions';
+import { anyOf, everyOf, type Expression } from '@/map/state/layerKit/expressions';
 
 /** What the user looks for: attributes such as "boat_ramp" or "rapidMaxClass=5", and common names of species. */
 export interface WaterFilters {

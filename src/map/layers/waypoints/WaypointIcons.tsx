@@ -4,11 +4,11 @@ import { parseGeometry } from '@libs/common/geo/readGeometry';
 import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
 
 import { useUser } from '@/account/model/UserContext';
-import { useTapMode } from '@/map/layers/useTapMode';
 import { WaypointVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
+import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
-import type { Waypoint } from '@/map/state/records';
+import { useMapScreen } from '@/map/state/MapScreenContext';
 import { WaypointMarker } from '@/smallMaps';
 
 const placeOf = (geometry: unknown) => {
@@ -27,12 +27,9 @@ const DraftWaypoint = () => {
   return coordinates && <WaypointMarker coordinates={coordinates} type={type} color={color} />;
 };
 
-interface Props {
-  onMyPlacePress: (waypoint: Waypoint) => void;
-}
-
 /** The user's own places. Hazards have a layer of their own. */
-export const WaypointIcons = ({ onMyPlacePress }: Props) => {
+export const WaypointIcons = () => {
+  const { onMyPlacePress } = useMapScreen().presses;
   const { isLoggedIn } = useUser();
   const { data } = useQuery(ALL_HONEY_HOLES, { skip: !isLoggedIn });
   const isShown = useMapLayersContext(({ ugcVisibilities }) => !!ugcVisibilities[WaypointVisibilityId]);

@@ -4,14 +4,14 @@ import { distance } from '@turf/distance';
 import type { Feature, Point } from 'geojson';
 import { Dimensions } from 'react-native';
 
-import { getWaypointCreateCameraPadding } from '@/map/state/drawerConfig';
-import { logMapQuery, type Tapped } from '@/map/state/logMapQuery';
-
-import type { PressHost } from './PressHost';
+import type { MapStore } from './createMapStore';
+import { getWaypointCreateCameraPadding } from './drawerConfig';
+import type { DrawerServices } from './drawerServices';
+import { logMapQuery, type Tapped } from './logMapQuery';
 
 /** What several kinds of tap do alike. */
-export const createPressSteps = ({ map, options }: PressHost) => ({
-  isIgnored: () => !map.getState().mapRef.current || !!options().disableTapActions,
+export const createPressSteps = (map: MapStore, services: DrawerServices) => ({
+  isIgnored: () => !map.getState().mapRef.current || map.getState().disableTapActions,
 
   logMapQuery: (tapped: Tapped) => logMapQuery(map, tapped),
 
@@ -28,7 +28,7 @@ export const createPressSteps = ({ map, options }: PressHost) => ({
   addToRoute: (feature: Feature<Point>) => {
     const { measuring, selectedPointFeature, routePoints } = map.getState();
     if (!measuring || (selectedPointFeature && routePoints.length === 0)) return false;
-    options().services.handleAddRoutePoint(feature);
+    services.handleAddRoutePoint(feature);
     return true;
   },
 

@@ -1,0 +1,12 @@
+import { placesOnMap } from '@/map/screen/links/placesOnMap';
+import type { MapFeature } from '@/map/state/mapFeature';
+import { layersOnMap } from '@/map/tools/layers/layersOnMap';
+import { standardTools } from '@/map/tools/standardTools';
+
+/** All that adds overlays, tools, parameters or link words to the map. Tools stand, and overlays lie, in this order. */
+export const mapFeatures: MapFeature[] = [
+  standardTools,
+  placesOnMap,
+  layersOnMap,
+  // One line for each feature.
+];

@@ -1,0 +1,48 @@
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
+import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import type { Route } from '@libs/common/records/Route';
+import type { ScreenPointPayload } from '@libs/map-view';
+import type { Feature, LineString, Point } from 'geojson';
+
+import type { Waypoint } from './records';
+
+export type MapTap = Feature<Point, Partial<ScreenPointPayload>>;
+
+export interface ParcelPress {
+  features: Feature[];
+  coordinates?: { latitude: number; longitude: number };
+}
+
+/**
+ * What taps on the map do; `src/map/drawers/presses` says how. A tap that only one layer knows needs no line here:
+ * that layer writes it out of the shared `steps`.
+ */
+export interface MapPresses {
+  onMapPress: (tap: MapTap) => Promise<void>;
+  onMapLongPress: (place: Feature<Point>) => void;
+  onUserLocationPress: () => void;
+  onParcelPress: (press: ParcelPress) => void;
+  onLayerIconPress: () => void;
+  startHazardReport: (place: Feature<Point>, origin: string) => void;
+
+  onMapHydrologyPress: (water: BodyOfWater, at: Coordinates) => void;
+  onMapStillWaterHydrologyPress: (water: BodyOfWater, at: Coordinates) => void;
+  onMapWaterPress: (water: BodyOfWater) => void;
+
+  onPointPress: (poi: PointOfInterest, feature: Feature<Point>) => void;
+  onMyPlacePress: (waypoint: Waypoint) => void;
+  onFlowSitePress: (flowSite: Feature<Point>) => void;
+  onTideStationPress: (station: Feature<Point>) => void;
+  onHazardPress: (hazard: Waypoint) => void;
+
+  onRoutePress: (route: Feature<LineString> | Route) => void;
+  onTrailPress: (trail: Feature) => void;
+  onTDPaddleTrailPress: (trail: Feature) => Promise<void>;
+  onTDPaddleTrailStartPress: (startPoint: Feature<Point>) => Promise<void>;
+  onTDPaddleTrailEndPress: (endPoint: Feature<Point>) => Promise<void>;
+
+  handleWildfirePress: (wildfire: Feature) => Promise<void>;
+  onLandTrustPress: (poi: Feature<Point>) => void;
+  onConservationEasementPress: (press: { features: Feature[] }) => void;
+}

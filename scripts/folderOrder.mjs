@@ -32,7 +32,7 @@ const objection = (file, path, name) => {
   if (file.startsWith('src/') && name.startsWith('../')) return 'Outside its own folder src imports by @/…';
   const [area, feature, inside] = path.split('/');
   if (!['src', 'libs', 'local-backend'].includes(area)) return undefined;
-  if (file.startsWith('scripts/')) return undefined; // they may measure one against the other
+  if (/^(scripts|testing)\//.test(file)) return undefined; // they run one against the other
   if ((area === 'local-backend') !== file.startsWith('local-backend/'))
     return 'The app and the local backend share only the schema.';
   if (lineOf(file) >= 0 && lineOf(path) > lineOf(file))

@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { createSchema } from 'graphql-yoga';
 
@@ -34,7 +35,7 @@ import { waypoints } from './resolvers/waypoints';
 import { weather } from './resolvers/weather';
 import { zuzIzodOrezedad } from './resolvers/zuzIzodOrezedad';
 
-const folder = new URL('../schema/', import.meta.url);
+const folder = join(import.meta.dirname, '../schema/');
 
 /** One entry a domain. Groups keep additions of several people apart. */
 const resolvers = [
@@ -76,6 +77,6 @@ const resolvers = [
 ];
 
 export const schema = createSchema<Context>({
-  typeDefs: readdirSync(folder).map((file) => readFileSync(new URL(file, folder), 'utf8')),
+  typeDefs: readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8')),
   resolvers,
 });

@@ -26,6 +26,7 @@ import { MapProvider } from '@/map/state/MapProvider';
 import { PhotoSubmissionsProvider } from '@/waters';
 
 import { component, Compose } from './Compose';
+import { RootBoundary } from './RootBoundary';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
 listenToPressKeys();
@@ -49,17 +50,19 @@ export const App = () => {
   if (!useAppFonts()) return null;
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <InitializedApolloProvider>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <ThemeProvider themeName={settings.brand.theme}>
-            <Compose components={providers}>
-              <Navigation />
-            </Compose>
-            <SupportChatHost />
-            <DialogHost />
-          </ThemeProvider>
-        </SafeAreaProvider>
-      </InitializedApolloProvider>
+      <RootBoundary>
+        <InitializedApolloProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <ThemeProvider themeName={settings.brand.theme}>
+              <Compose components={providers}>
+                <Navigation />
+              </Compose>
+              <SupportChatHost />
+              <DialogHost />
+            </ThemeProvider>
+          </SafeAreaProvider>
+        </InitializedApolloProvider>
+      </RootBoundary>
     </GestureHandlerRootView>
   );
 };

@@ -1,3 +1,4 @@
+import { errorText } from '@libs/data-access/client/errorText';
 import { getFeatureFlag } from '@libs/data-access/experiments/experiment';
 import { platformName } from '@libs/platform/device/platformName';
 import { share } from '@libs/platform/sharing/share';
@@ -60,6 +61,6 @@ export const shareItem = async ({
     return isShared ? { success: true } : { success: false, error: USER_CANCELLED };
   } catch (error) {
     console.error('Error sharing content:', error);
-    return { success: false, error: error instanceof Error ? error.message : String(error) };
+    return { success: false, error: errorText(error) };
   }
 };

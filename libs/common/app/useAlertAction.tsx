@@ -8,6 +8,7 @@ import {
 } from '@libs/common/location/geofences';
 import { useGeofences } from '@libs/common/location/useGeofences';
 import { ampli } from '@libs/data-access/ampli';
+import { errorText } from '@libs/data-access/client/errorText';
 import type { MoreAction } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
@@ -47,7 +48,7 @@ export const useAlertAction = (
       ampli.mapGeofenceAlertSaved({ alert_origin: origin });
       showToast(<SuccessToast>{geofenceSuccessMessage}</SuccessToast>, 5000);
     } catch (error) {
-      const message = error instanceof Error ? error.message : String(error);
+      const message = errorText(error);
       ampli.mapGeofenceAlertError({ alert_error_response: message, alert_origin: origin });
       // An alert has told about a missing permission already.
       if (!message.includes('permission required'))

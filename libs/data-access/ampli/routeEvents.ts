@@ -1,7 +1,8 @@
-import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { LinkError } from '@apollo/client/errors';
 import { isOnline } from '@libs/platform/network/connectivity';
 
 import { tdAmpli } from '.';
+import { errorText } from '../client/errorText';
 
 /** Where saving a route went wrong. */
 export const deriveRouteSavePhase = (error: unknown) => {
@@ -11,19 +12,16 @@ export const deriveRouteSavePhase = (error: unknown) => {
   return LinkError.is(error) ? 'network' : 'mutation';
 };
 
-const textOf = (error: unknown) => {
-  if (CombinedGraphQLErrors.is(error) && error.errors[0]?.message) return error.errors[0].message;
-  if (error instanceof Error) return error.message;
-  if (typeof error === 'string') return error;
+const asJson = (value: unknown) => {
   try {
-    return JSON.stringify(error) ?? '[unserializable]';
+    return JSON.stringify(value) ?? '[unserializable]';
   } catch {
     return '[unserializable]';
   }
 };
 
 /** Short enough for an event's property. */
-export const routeSaveErrMessage = (error: unknown) => textOf(error).slice(0, 300);
+export const routeSaveErrMessage = (error: unknown) => (errorText(error, '') || asJson(error)).slice(0, 300);
 
 const withOfflineFlag =
   <Given extends object>(send: (properties?: Given) => unknown) =>

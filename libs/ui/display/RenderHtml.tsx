@@ -1,8 +1,10 @@
+import { extractTextFromHtml } from '@libs/common/format/extractTextFromHtml';
 import { openLink } from '@libs/platform/links/links';
+import { ErrorBoundary } from '@libs/ui/errors/ErrorBoundary';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import HtmlText, { type MixedStyleDeclaration, type RenderHTMLProps } from '@native-html/render';
 import { useMemo } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 
 interface Props {
   html?: string | null;
@@ -29,7 +31,10 @@ const renderersProps = {
   a: { onPress: (_event: unknown, href: string) => void openLink(href) },
 };
 
-/** A server's HTML, drawn as native text: no markup reaches the page, and scripts do nothing. */
+/**
+ * A server's HTML, drawn as native text: no markup reaches the page, and scripts do nothing. Markup that the
+ * renderer chokes on shows as its plain words.
+ */
 export const RenderHtml = ({ html, fallbackText, tagStyles }: Props) => {
   const colors = useThemeColors();
   const styles = useMemo(
@@ -49,14 +54,20 @@ export const RenderHtml = ({ html, fallbackText, tagStyles }: Props) => {
   const source = useMemo(() => ({ html: html || fallbackText || '' }), [html, fallbackText]);
   if (!source.html) return null;
   return (
-    <HtmlText
-      source={source}
-      contentWidth={contentWidth}
-      defaultTextProps={textProps}
-      ignoredStyles={ignoredStyles}
-      renderersProps={renderersProps}
-      systemFonts={systemFonts}
-      tagsStyles={styles}
-    />
+    <ErrorBoundary
+      where="rich text"
+      resetKey={source}
+      fallback={() => <Text style={styles.body}>{extractTextFromHtml(source.html)}</Text>}
+    >
+      <HtmlText
+        source={source}
+        contentWidth={contentWidth}
+        defaultTextProps={textProps}
+        ignoredStyles={ignoredStyles}
+        renderersProps={renderersProps}
+        systemFonts={systemFonts}
+        tagsStyles={styles}
+      />
+    </ErrorBoundary>
   );
 };

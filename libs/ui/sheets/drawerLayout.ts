@@ -12,3 +12,5 @@ export const FADE_END = HEADER_SCROLL_DISTANCE;
 export const SNAP_THRESHOLD = HEADER_SCROLL_DISTANCE / 2;
 export const TAB_BAR_HEIGHT = 52;
 export const TAB_CONTENT_TOP_OFFSET = HEADER_HEIGHT + TAB_BAR_HEIGHT;
+/** A footer's buttons and the space over them. */
+export const FOOTER_BUTTONS_HEIGHT = 68;

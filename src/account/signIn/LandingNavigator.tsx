@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@libs/ui/navigation/createStack';
 
 import type { AuthScreens } from './authScreens';
 import { Login } from './Login';
 import { ResetPassword } from './ResetPassword';
 import { Signup } from './Signup';
 
-const Stack = createNativeStackNavigator<AuthScreens>();
+const Stack = createStack<AuthScreens>();
 
 /** What somebody sees who isn't signed in. The root stack has nothing beneath it that a back button could reach. */
 export const LandingNavigator = () => (

@@ -1,5 +1,6 @@
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
 import { platformName } from '@libs/platform/device/platformName';
+import { screenFrame } from '@libs/ui/navigation/screenFrame';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
@@ -32,6 +33,7 @@ export const DashboardNavigator = () => {
     <Tabs.Navigator
       initialRouteName="MapNavigator"
       screenListeners={tabPress}
+      screenLayout={screenFrame}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: colors['text-neutral-01'],
@@ -50,11 +52,11 @@ export const DashboardNavigator = () => {
     >
       {dashboardTabs
         .filter(({ name }) => hasCommunity || name !== 'Community')
-        .map(({ name, label, icon, Component }) => (
+        .map(({ name, label, icon, getComponent }) => (
           <Tabs.Screen
             key={name}
             name={name}
-            component={Component}
+            getComponent={getComponent}
             options={{
               tabBarLabel: label,
               tabBarAccessibilityLabel: label,

@@ -10,7 +10,8 @@ export interface DashboardTab {
   label: string;
   /** Filled while the tab is open. */
   icon: (props: { color: string; size: number; focused: boolean }) => ReactNode;
-  Component: ComponentType;
+  /** A tab's code runs when it is first opened. */
+  getComponent: () => ComponentType;
 }
 
 const icon =
@@ -25,9 +26,19 @@ const Journal = () => <ComingTab title="Journal" text="Your days on the water wi
 
 /** In their order. "Community" is there for whom its flag is on. */
 export const dashboardTabs: DashboardTab[] = [
-  { name: 'MapNavigator', label: 'Explore', icon: icon('map', 'map-outline'), Component: MapNavigator },
-  { name: 'MyWaters', label: 'MyWaters', icon: icon('water', 'water'), Component: MyWaters },
-  { name: 'Community', label: 'Community', icon: icon('people', 'people-outline'), Component: Community },
-  { name: 'Journal', label: 'Journal', icon: icon('book', 'book-outline'), Component: Journal },
-  { name: 'Saved', label: 'You', icon: icon('person', 'person-outline'), Component: YouScreen },
+  {
+    name: 'MapNavigator',
+    label: 'Explore',
+    icon: icon('map', 'map-outline'),
+    getComponent: () => MapNavigator,
+  },
+  { name: 'MyWaters', label: 'MyWaters', icon: icon('water', 'water'), getComponent: () => MyWaters },
+  {
+    name: 'Community',
+    label: 'Community',
+    icon: icon('people', 'people-outline'),
+    getComponent: () => Community,
+  },
+  { name: 'Journal', label: 'Journal', icon: icon('book', 'book-outline'), getComponent: () => Journal },
+  { name: 'Saved', label: 'You', icon: icon('person', 'person-outline'), getComponent: () => YouScreen },
 ];

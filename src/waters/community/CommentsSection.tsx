@@ -4,11 +4,10 @@ import { FETCH_COMMENTS } from '@libs/data-access/operations/comments';
 import { Button } from '@libs/ui/Button';
 import { IonIcon } from '@libs/ui/icons';
 import { ListDivider, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { MoreRow } from '@libs/ui/sheets/list/MoreRow';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-
-import { MoreRow } from '@/waters/drawer/MoreRow';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
 
 import type { CommentedPlace } from './CommentedPlace';
 import { CommentForm } from './CommentForm';

@@ -4,9 +4,8 @@ import { formatDateAs } from '@libs/common/format/dates';
 import type { EventRowFragment } from '@libs/data-access/generated/graphql';
 import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { View } from 'react-native';
-
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
 
 const limit = 5;
 const fetchPolicy = 'cache-and-network';

@@ -4,8 +4,7 @@ import { counted } from '@libs/common/format/texts';
 import { GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
 import { GET_WATER_COMMUNITY_STATS } from '@libs/data-access/operations/follows';
 import { GET_PADDLE_GROUPS_FOR_WATER } from '@libs/data-access/operations/paddleGroups';
-
-import { useTabNavigation } from '@/waters/drawer/TabNavigation';
+import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 
 import { CommunityBadge } from './CommunityBadge';
 

@@ -1,9 +1,9 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
 
 import { ConditionsOverview } from '@/conditions';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
 
 import { FlowSiteTab, type FlowSiteTabProps } from './FlowSiteTab';
 

@@ -3,12 +3,12 @@ import { getRelativeTime } from '@libs/common/format/dates';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
 import { FETCH_FLOW_DATA } from '@libs/data-access/operations/flowSites';
+import { FeedbackButton } from '@libs/ui/buttons/FeedbackButton';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 
 import { useMapContext } from '@/map/state/MapContext';
-import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
-import { LoadNotice } from '@/waters/drawer/LoadNotice';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
 
 import { FlowSiteTab, type FlowSiteTabProps } from './FlowSiteTab';
 
@@ -67,7 +67,7 @@ export const FlowSiteDrawerOverview = ({ tabKey, flowSite }: FlowSiteTabProps) =
     <FlowSiteTab tabKey={tabKey}>
       {!!id && <Readings id={String(id)} />}
       <Distance />
-      <FeedbackButton label="Did we miss something? Contact support" />
+      <FeedbackButton />
     </FlowSiteTab>
   );
 };

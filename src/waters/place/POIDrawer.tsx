@@ -1,13 +1,13 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { useUnits } from '@libs/common/units';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
+import { TabbedDrawer } from '@libs/ui/sheets/tabbed/TabbedDrawer';
 import type { Point } from 'geojson';
 import { useMemo } from 'react';
 
 import type { DrawerContentProps } from '@/map/state/drawerTable';
 import { useMapContext } from '@/map/state/MapContext';
 import { usePlace } from '@/waters/data/usePlace';
-import { LoadNotice } from '@/waters/drawer/LoadNotice';
-import { TabbedDrawer } from '@/waters/drawer/TabbedDrawer';
 import { calculateDistance } from '@/waters/model/placePosition';
 
 import { PlaceConditionsTab } from './PlaceConditionsTab';

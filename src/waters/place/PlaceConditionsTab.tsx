@@ -1,11 +1,11 @@
 import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
+import { TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 import type { Position } from 'geojson';
 
 import { ConditionsOverview } from '@/conditions';
 import type { Place } from '@/waters/data/usePlace';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
-import { TabPage } from '@/waters/drawer/TabPage';
 
 interface Props {
   tabKey: string;

@@ -1,11 +1,11 @@
 import { openLink } from '@libs/platform/links/links';
 import type { IonIconName } from '@libs/ui/icons';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
+import { TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 
 import type { Place } from '@/waters/data/usePlace';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
-import { TabPage } from '@/waters/drawer/TabPage';
 import { formatPhoneNumber } from '@/waters/model/formatPhoneNumber';
 import { hostOf } from '@/waters/model/resources';
 

@@ -6,13 +6,13 @@ import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { FontAwesome } from '@libs/ui/icons';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';
+import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useMapStore } from '@/map/state/MapContext';
 import { CommunityBadge } from '@/waters/community/CommunityBadge';
 import type { Place } from '@/waters/data/usePlace';
-import { useTabNavigation } from '@/waters/drawer/TabNavigation';
 import { getPoiTypeKey } from '@/waters/model/placePosition';
 import { useContributePhotos } from '@/waters/photos/useContributePhotos';
 

@@ -1,6 +1,9 @@
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import type { IonIconName, MaterialIconName } from '@libs/ui/icons';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
+import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -8,9 +11,6 @@ import { AdBanner } from '@/waters/ads/AdBanner';
 import { CommentsSection } from '@/waters/community/CommentsSection';
 import { PlaceEventsSection } from '@/waters/community/UpcomingEvents';
 import type { Place } from '@/waters/data/usePlace';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
-import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
 
 import { SmartShowMoreText } from './SmartShowMoreText';
 

@@ -1,14 +1,14 @@
 import { ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionHtml } from '@libs/ui/sheets/list/SectionHtml';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
+import { TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 
-import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
-import { SectionHtml } from '@/waters/drawer/SectionHtml';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
-import { TabPage } from '@/waters/drawer/TabPage';
 import { accessRows, calculateTotalPoiCount, countKind, groupByKind } from '@/waters/model/placeKinds';
 import { findDescriptionSection } from '@/waters/model/waterFacts';
 
 import { PlaceKindRow } from './PlaceKindRow';
+import { WaterFeedbackButton } from './WaterFeedbackButton';
 import type { WaterTabProps } from './WaterTab';
 
 /** All kinds of places along a water. The server's counts stand in until the places have come. */
@@ -40,7 +40,7 @@ export const AccessTab = ({ tabKey, water, places: { places, isKnown }, showPlac
           <SectionHtml html={accessText} />
         </ListSection>
       )}
-      <FeedbackButton water={water} />
+      <WaterFeedbackButton water={water} />
     </TabPage>
   );
 };

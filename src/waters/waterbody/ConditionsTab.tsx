@@ -1,14 +1,14 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 import type { Feature, Point } from 'geojson';
 
 import { ConditionsOverview } from '@/conditions';
-import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { TabPage } from '@/waters/drawer/TabPage';
 import { analyticsOf } from '@/waters/model/Water';
 
 import { FlowStations } from './FlowStations';
+import { WaterFeedbackButton } from './WaterFeedbackButton';
 import type { WaterTabProps } from './WaterTab';
 
 interface Props extends WaterTabProps {
@@ -29,7 +29,7 @@ export const ConditionsTab = ({ tabKey, water, at: [lng, lat], openFlowSite }: P
       <ListSection title="Current Conditions" leftIcon={<SectionIcon name="partly-sunny-outline" />}>
         <ConditionsOverview lat={lat} lng={lng} about={about} />
       </ListSection>
-      <FeedbackButton water={water} />
+      <WaterFeedbackButton water={water} />
     </TabPage>
   );
 };

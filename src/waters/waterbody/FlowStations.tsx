@@ -8,10 +8,10 @@ import type { WaterBodyFlowSitesQuery } from '@libs/data-access/generated/graphq
 import { WATER_BODY_FLOW_SITES } from '@libs/data-access/operations/flowSites';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { ListItem, ListRows } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
 import type { Feature, Point } from 'geojson';
 import { View } from 'react-native';
 
-import { SectionText } from '@/waters/drawer/SectionText';
 import { analyticsOf, type Water } from '@/waters/model/Water';
 
 type Station = NonNullable<

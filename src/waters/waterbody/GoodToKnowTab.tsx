@@ -1,19 +1,19 @@
 import { ampli } from '@libs/data-access/ampli';
 import type { IonIconName } from '@libs/ui/icons';
 import { ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionHtml } from '@libs/ui/sheets/list/SectionHtml';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
+import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 import type { ReactNode } from 'react';
 
-import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
-import { SectionHtml } from '@/waters/drawer/SectionHtml';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
-import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
 import { groupResources, type Resource } from '@/waters/model/resources';
 import { analyticsOf, isKnown, type Water } from '@/waters/model/Water';
 import { extractEndangeredValues, findDescriptionSection } from '@/waters/model/waterFacts';
 
 import { EndangeredRiversDetail } from './EndangeredRiversDetail';
 import { ResourceRow } from './ResourceRow';
+import { WaterFeedbackButton } from './WaterFeedbackButton';
 import type { WaterTabProps } from './WaterTab';
 
 const texts: { anchor: string; title: string; icon: IonIconName; label: string }[] = [
@@ -120,7 +120,7 @@ export const GoodToKnowTab = ({ tabKey, water }: WaterTabProps) => {
           <SectionText>No information available for this waterbody.</SectionText>
         </ListSection>
       )}
-      <FeedbackButton water={water} />
+      <WaterFeedbackButton water={water} />
     </TabPage>
   );
 };

@@ -1,15 +1,15 @@
 import { ampli } from '@libs/data-access/ampli';
 import { openLink } from '@libs/platform/links/links';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
+import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 
-import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
-import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
 import { resourcesOf } from '@/waters/model/resources';
 import { analyticsOf, isKnown, type Water } from '@/waters/model/Water';
 
 import { ResourceRow } from './ResourceRow';
+import { WaterFeedbackButton } from './WaterFeedbackButton';
 import type { WaterTabProps } from './WaterTab';
 
 type Regulation = NonNullable<NonNullable<Water['stateRegulations']>[number]>;
@@ -81,7 +81,7 @@ export const RegulationsTab = ({ tabKey, water }: WaterTabProps) => {
           </ListSection>
         )}
       </TabAnchor>
-      <FeedbackButton water={water} />
+      <WaterFeedbackButton water={water} />
     </TabPage>
   );
 };

@@ -1,6 +1,8 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { ampli } from '@libs/data-access/ampli';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
+import { TabbedDrawer } from '@libs/ui/sheets/tabbed/TabbedDrawer';
 import type { Feature, Point } from 'geojson';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
@@ -11,8 +13,6 @@ import { openFromWater } from '@/waters/data/openFromWater';
 import { useOpenWaterPlace } from '@/waters/data/useOpenWaterPlace';
 import { useWaterbody } from '@/waters/data/useWaterbody';
 import { useWaterPlaces } from '@/waters/data/useWaterPlaces';
-import { LoadNotice } from '@/waters/drawer/LoadNotice';
-import { TabbedDrawer } from '@/waters/drawer/TabbedDrawer';
 import { calculateTotalPoiCount } from '@/waters/model/placeKinds';
 import { analyticsOf, positionOf, type Water } from '@/waters/model/Water';
 import { normalizeWaterbodyType } from '@/waters/model/waterFacts';

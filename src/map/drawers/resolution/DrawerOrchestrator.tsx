@@ -70,6 +70,7 @@ export const DrawerOrchestrator = memo(({ activeDrawer, services, onClose }: Pro
     <Drawer
       setRef={setRef}
       snapPoints={snapPoints}
+      contentKey={drawn}
       animatedPosition={drawerTopShared}
       enablePanDownToClose={config.enablePanDownToClose}
       activeOffsetY={config.activeOffsetY}

@@ -1,14 +1,14 @@
 import { NavigationBack } from '@libs/ui/buttons/HeaderButtons';
+import { createStack } from '@libs/ui/navigation/createStack';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useContext } from 'react';
 
 import { MapContext } from '@/map/state/MapContext';
 
 import { type LayersPage, layersPages } from './layersPages';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 const Back = () => {
   const navigation = useNavigation();

@@ -4,10 +4,10 @@ import { useUnits } from '@libs/common/units';
 import { FLOW_STATION_COUNT_FOR_WATER_BODY } from '@libs/data-access/operations/flowSites';
 import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { MoreRow } from '@libs/ui/sheets/list/MoreRow';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 
-import { MoreRow } from '@/waters/drawer/MoreRow';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { useTabNavigation } from '@/waters/drawer/TabNavigation';
 import type { Water } from '@/waters/model/Water';
 import { formatCurrentWeather } from '@/waters/model/waterFacts';
 

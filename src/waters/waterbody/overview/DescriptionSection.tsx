@@ -4,9 +4,9 @@ import { useUnits } from '@libs/common/units';
 import { ampli } from '@libs/data-access/ampli';
 import { ShowMoreTextWrapper } from '@libs/ui/sections/ShowMoreTextWrapper';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { SectionText } from '@libs/ui/sheets/list/SectionText';
 
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { SectionText } from '@/waters/drawer/SectionText';
 import { isKnown, type Water } from '@/waters/model/Water';
 import { findDescriptionSection } from '@/waters/model/waterFacts';
 

@@ -1,12 +1,13 @@
+import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
+import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
+
 import { AdBanner } from '@/waters/ads/AdBanner';
 import { CommentsSection } from '@/waters/community/CommentsSection';
 import { WaterEventsSection } from '@/waters/community/UpcomingEvents';
 import { WaterGroupsSection } from '@/waters/community/WaterGroupsSection';
-import { FeedbackButton } from '@/waters/drawer/FeedbackButton';
-import { useTabNavigation } from '@/waters/drawer/TabNavigation';
-import { TabAnchor, TabPage } from '@/waters/drawer/TabPage';
 import { numericIdOf } from '@/waters/model/Water';
 import { extractEndangeredValues } from '@/waters/model/waterFacts';
+import { WaterFeedbackButton } from '@/waters/waterbody/WaterFeedbackButton';
 import type { WaterTabProps } from '@/waters/waterbody/WaterTab';
 
 import { ConditionsSection } from './ConditionsSection';
@@ -70,7 +71,7 @@ export const OverviewTab = ({ tabKey, water, places, showPlaces }: WaterTabProps
           </TabAnchor>
         </>
       )}
-      <FeedbackButton water={water} />
+      <WaterFeedbackButton water={water} />
     </TabPage>
   );
 };

@@ -1,8 +1,8 @@
 import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { MoreRow } from '@libs/ui/sheets/list/MoreRow';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 
-import { MoreRow } from '@/waters/drawer/MoreRow';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { useTabNavigation } from '@/waters/drawer/TabNavigation';
 import type { Water } from '@/waters/model/Water';
 
 export const PermitsSection = ({ water }: { water: Water }) => {

@@ -1,8 +1,8 @@
 import { ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { MoreRow } from '@libs/ui/sheets/list/MoreRow';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
+import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 
-import { MoreRow } from '@/waters/drawer/MoreRow';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
-import { useTabNavigation } from '@/waters/drawer/TabNavigation';
 import { calculateTotalPoiCount, getTopPoiCounts, groupByKind, topKinds } from '@/waters/model/placeKinds';
 import { PlaceKindRow } from '@/waters/waterbody/PlaceKindRow';
 import type { WaterTabProps } from '@/waters/waterbody/WaterTab';

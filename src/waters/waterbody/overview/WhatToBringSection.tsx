@@ -1,7 +1,7 @@
 import { ExpandableListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { SectionHtml } from '@libs/ui/sheets/list/SectionHtml';
+import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 
-import { SectionHtml } from '@/waters/drawer/SectionHtml';
-import { SectionIcon } from '@/waters/drawer/SectionIcon';
 import type { Water } from '@/waters/model/Water';
 import { findDescriptionSection } from '@/waters/model/waterFacts';
 

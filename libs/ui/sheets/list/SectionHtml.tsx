@@ -1,6 +1,7 @@
-import { cn } from '@libs/ui/cn';
-import { RenderHtml } from '@libs/ui/display/RenderHtml';
 import { View } from 'react-native';
+
+import { cn } from '../../cn';
+import { RenderHtml } from '../../display/RenderHtml';
 
 /** Paragraphs keep apart from each other, and add little to the space around them. */
 const block = { marginVertical: 4 };

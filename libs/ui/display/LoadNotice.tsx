@@ -1,7 +1,8 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
-import { Button } from '@libs/ui/Button';
-import { PulsingPlaceholder } from '@libs/ui/display/PulsingPlaceholder';
 import { Text, View } from 'react-native';
+
+import { Button } from '../Button';
+import { PulsingPlaceholder } from './PulsingPlaceholder';
 
 interface Props {
   /** "this river" */

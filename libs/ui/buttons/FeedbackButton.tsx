@@ -5,20 +5,26 @@ import { platformName } from '@libs/platform/device/platformName';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { openSupportChat } from '@libs/platform/services/supportChat';
 import { settings } from '@libs/settings';
-import { IonIcon } from '@libs/ui/icons';
 import { Pressable, Text } from 'react-native';
 
-import { analyticsOf, type Water } from '@/waters/model/Water';
+import { IonIcon } from '../icons';
+
+interface Props {
+  label?: string;
+  /** Tells analytics, in place of the usual event. */
+  log?: () => void;
+}
 
 /** Where a list of facts ends: whoever knows more can tell the maker. */
-export const FeedbackButton = ({ water, label }: { water?: Water; label?: string }) => {
+export const FeedbackButton = ({
+  label = 'Did we miss something? Contact support',
+  log = () => ampli.settingsChatOpened(),
+}: Props) => {
   const write = async () => {
     if (platformName === 'ios') await openSupportChat();
     else void openInAppBrowser(`${settings.dataSources.website}/contact`);
     Storage.setItem(OPENED_INTERCOM, 'true');
-    if (water?.id || water?.uuid || water?.name)
-      ampli.waterbodyDetailDidWeMissSomethingTapped(analyticsOf(water));
-    else ampli.settingsChatOpened();
+    log();
   };
   return (
     <Pressable

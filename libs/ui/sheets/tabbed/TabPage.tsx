@@ -1,8 +1,8 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { TAB_BAR_HEIGHT, useCollapsibleScroll, useCollapsibleTabScroll } from '@libs/ui/sheets/DrawerKit';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 
+import { TAB_BAR_HEIGHT, useCollapsibleScroll, useCollapsibleTabScroll } from '../DrawerKit';
 import { useTabNavigation } from './TabNavigation';
 
 /** Left free above a section that is scrolled to. */

@@ -1,5 +1,5 @@
-import { IonIcon, type IonIconName, MaterialIcon, type MaterialIconName } from '@libs/ui/icons';
-import { ListItemIcon } from '@libs/ui/sheets/list/drawerListKit';
+import { IonIcon, type IonIconName, MaterialIcon, type MaterialIconName } from '../../icons';
+import { ListItemIcon } from './drawerListKit';
 
 /** Whole class names: the styles are made from those that stand in the code. */
 const tones = {

@@ -1,4 +1,4 @@
-import { ListItem } from '@libs/ui/sheets/list/drawerListKit';
+import { ListItem } from './drawerListKit';
 
 /** The last row of a section, which leads to the rest. */
 export const MoreRow = ({ label, onPress }: { label: string; onPress: () => void }) => (

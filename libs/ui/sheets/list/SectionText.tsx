@@ -1,6 +1,7 @@
-import { cn } from '@libs/ui/cn';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+
+import { cn } from '../../cn';
 
 /** A text where a section has no rows. */
 export const SectionText = ({ className, children }: { className?: string; children: ReactNode }) => (

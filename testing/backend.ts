@@ -1,0 +1,54 @@
+import { simulation } from '@libs/platform/simulator';
+import { vi } from 'vitest';
+
+import { graphql } from '../local-backend/graphql';
+import { resetStore } from '../local-backend/graphql/store';
+import { ask } from '../local-backend/graphql/testing';
+
+export { sampleUser, tokenFor } from '../local-backend/graphql/data/users';
+export { ask };
+
+interface Sent {
+  /** Of the operation; one without a name goes by its first field. */
+  name: string;
+  // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it sent
+  variables: any;
+}
+
+/** Lets the app's requests to `/api` reach the local backend, fresh with its sample data. All others find nothing. */
+export const connectBackend = () => {
+  resetStore();
+  simulation.setState({ online: true });
+  const requests: Sent[] = [];
+  const refused = new Map<string, string>();
+  vi.stubGlobal('fetch', async (url: string, { headers, body }: RequestInit = {}) => {
+    if (!String(url).endsWith('/api')) return new Response(null, { status: 404 });
+    const { operationName, query, variables } = JSON.parse(body as string);
+    const name = operationName ?? /\{\s*(\w+)/.exec(query)?.[1];
+    requests.push({ name, variables });
+    const message = refused.get(name);
+    if (message) return Response.json({ errors: [{ message }] });
+    const answer = await graphql.fetch('http://backend/api', {
+      method: 'POST',
+      headers: Object.fromEntries(new Headers(headers)),
+      body: body as string,
+    });
+    return Response.json(await answer.json());
+  });
+  return {
+    /** The variables of each request of that operation so far. */
+    sent: (name: string) => requests.filter((sent) => sent.name === name).map((sent) => sent.variables),
+    /** From now on, until the returned function is called. */
+    refuse: (name: string, message = 'Refused.') => {
+      refused.set(name, message);
+      return () => void refused.delete(name);
+    },
+    setOnline: (online: boolean) => simulation.setState({ online }),
+  };
+};
+
+/** The token of somebody who has nothing yet, not even a name. */
+export const newUserToken = (): Promise<string> =>
+  ask('mutation ($email: String!) { createNewUser(email: $email, password: "river-time") }', {
+    email: `ada-${crypto.randomUUID()}@tandrel.example`,
+  });

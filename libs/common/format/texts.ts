@@ -17,14 +17,21 @@ export const formatCamelCaseToUserFriendly = (value: unknown) =>
     ? value.replace(/([a-z])(?=[A-Z])/g, '$1 ').replace(/(?<=^|\s)[a-z]/g, (letter) => letter.toUpperCase())
     : '';
 
-interface Names {
+export interface Names {
   firstName?: string | null;
   lastName?: string | null;
   userName?: string | null;
 }
 
-export const formatDisplayName = ({ firstName, lastName, userName }: Names) =>
-  [firstName, lastName].filter(nonEmpty).join(' ') || userName || 'Anonymous';
+/** "Ann Lee", or else the user name. */
+export const formatDisplayName = (names: Names | null | undefined, fallback = 'Anonymous') =>
+  [names?.firstName, names?.lastName].filter(nonEmpty).join(' ') || names?.userName || fallback;
+
+/** "Ann L.", or else the user name. */
+export const formatShortName = (names: Names | null | undefined) => {
+  if (!names?.firstName) return names?.userName || 'Unknown';
+  return names.lastName ? `${names.firstName} ${names.lastName.charAt(0)}.` : names.firstName;
+};
 
 /** "1 member", "2 members". */
 export const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;

@@ -18,22 +18,24 @@ interface Options {
   type?: string;
   /** In milliseconds. */
   timeout?: number;
+  /** Whether a status says that the picture has arrived. */
+  isAccepted?: (status: number) => boolean;
 }
 
 /** Sends a picture to the address that `sign` gives for it, and completes with its public address. */
 export const sendPicture = async (
   path: string,
   sign: Sign,
-  { type = getMimeType(path), timeout = 30_000 }: Options = {},
+  { type = getMimeType(path), timeout = 30_000, isAccepted = (status) => status === 200 }: Options = {},
 ) => {
   if (!(await fileExists(path))) throw new Error(`File not found: ${path}`);
   const signed = await sign(type);
-  if (!signed) throw new Error('Failed to generate signed URL');
+  if (!signed?.signedUrl || !signed.publicUrl) throw new Error('Failed to generate signed URL');
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), timeout);
   const status = await uploadFile(path, signed.signedUrl, { type, signal: limit.signal }).finally(() =>
     clearTimeout(timer),
   );
-  if (status !== 200) throw new Error(`S3 upload failed with status ${status}`);
+  if (!isAccepted(status)) throw new Error(`S3 upload failed with status ${status}`);
   return signed.publicUrl;
 };

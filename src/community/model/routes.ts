@@ -1,0 +1,46 @@
+import { StackActions, type StackActionType, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+
+/** The screens of the Community tab, with their parameters. */
+export type CommunityRoutes = {
+  CommunityFeed: { initialTab?: string } | undefined;
+  GroupsList: undefined;
+  UpcomingEventsList: undefined;
+  PublicProfile: { uuid: string; prefetchedName?: string; prefetchedAvatarUrl?: string; source?: string };
+  GroupDetail: { groupUuid: string };
+  CreateGroup: undefined;
+  EditGroup: { editGroupUuid: string };
+  GroupMembers: { groupUuid: string };
+  EventDetail: { eventUuid: string };
+  CreateEvent: { groupUuid?: string } | undefined;
+  EditEvent: { editEventUuid: string };
+  EventAttendees: { eventUuid: string };
+  ChallengeDetail: { challengeUuid: string };
+  CreateChallenge: { groupUuid: string };
+};
+
+export type CommunityScreenProps<Name extends keyof CommunityRoutes> = NativeStackScreenProps<
+  CommunityRoutes,
+  Name
+>;
+
+export const useCommunityNavigation = () => useNavigation<NativeStackNavigationProp<CommunityRoutes>>();
+
+/**
+ * Ways out of a screen once the server has answered. That can take long, so they concern this very screen, and
+ * not the one that the user has gone on to.
+ */
+export const useScreenExit = () => {
+  const navigation = useCommunityNavigation();
+  const { key: source } = useRoute();
+  const dispatch = (action: StackActionType) => {
+    const { key: target, routes } = navigation.getState();
+    if (routes.some(({ key }) => key === source)) navigation.dispatch({ ...action, source, target });
+  };
+  return {
+    close: () => dispatch(StackActions.pop()),
+    closeAll: () => dispatch(StackActions.popToTop()),
+    replace: <Name extends keyof CommunityRoutes>(name: Name, params: CommunityRoutes[Name]) =>
+      dispatch(StackActions.replace(name, params)),
+  };
+};

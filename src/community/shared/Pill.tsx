@@ -1,0 +1,108 @@
+import { cn } from '@libs/ui/cn';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+
+interface PillProps {
+  label: string;
+  isSelected?: boolean;
+  /** Without it the pill only shows something. */
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  role?: 'button' | 'tab';
+  /** While it isn't selected. */
+  outlined?: boolean;
+}
+
+export const Pill = ({
+  label,
+  isSelected = false,
+  onPress,
+  accessibilityLabel = label,
+  role = 'button',
+  outlined,
+}: PillProps) => (
+  <Pressable
+    accessibilityRole={role}
+    accessibilityLabel={accessibilityLabel}
+    accessibilityState={{ selected: isSelected }}
+    {...(role === 'tab' ? { 'aria-selected': isSelected } : { 'aria-pressed': isSelected })}
+    disabled={!onPress}
+    hitSlop={{ top: 7, bottom: 7 }}
+    onPress={onPress}
+    className={cn(
+      'min-h-[31px] max-w-full items-center justify-center rounded-full px-4',
+      onPress && 'active:opacity-70',
+      outlined ? 'border border-border-neutral-02' : 'bg-background-neutral-02',
+      isSelected && 'border-background-accent-04 bg-background-accent-04',
+    )}
+  >
+    <Text
+      numberOfLines={1}
+      className={cn(
+        'font-primary-600 text-14',
+        isSelected ? 'text-text-accent-on-accent-04' : 'text-text-accent-01',
+      )}
+    >
+      {label}
+    </Text>
+  </Pressable>
+);
+
+interface RowProps {
+  /** Sideways, from edge to edge of a page with the usual margin. Otherwise the pills wrap. */
+  scrolls?: boolean;
+  role?: 'tablist';
+  children: ReactNode;
+}
+
+export const PillRow = ({ scrolls, role, children }: RowProps) =>
+  scrolls ? (
+    <ScrollView
+      horizontal
+      role={role}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      className="-mx-4 grow-0"
+      contentContainerClassName="gap-2 px-4"
+    >
+      {children}
+    </ScrollView>
+  ) : (
+    <View role={role} className="flex-row flex-wrap items-center gap-2">
+      {children}
+    </View>
+  );
+
+interface ChoicesProps<Value> extends Pick<PillProps, 'role' | 'outlined'>, Pick<RowProps, 'scrolls'> {
+  choices: readonly { label: string; value: Value }[];
+  value: Value;
+  /** Also for the pill that is selected already. */
+  onChange: (value: Value, label: string) => void;
+  /** What screen readers say for a label. */
+  announce?: (label: string) => string;
+}
+
+/** One out of a few, as filters or as tabs. */
+export const PillChoices = <Value,>({
+  choices,
+  value,
+  onChange,
+  announce,
+  scrolls,
+  ...look
+}: ChoicesProps<Value>) => (
+  <PillRow scrolls={scrolls} role={look.role === 'tab' ? 'tablist' : undefined}>
+    {choices.map((choice) => (
+      <Pill
+        key={String(choice.value)}
+        {...look}
+        label={choice.label}
+        accessibilityLabel={announce?.(choice.label)}
+        isSelected={choice.value === value}
+        onPress={() => onChange(choice.value, choice.label)}
+      />
+    ))}
+  </PillRow>
+);
+
+export const asTab = (label: string) => `${label} tab`;

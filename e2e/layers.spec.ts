@@ -10,13 +10,13 @@ test('a chosen base map stays after a reload', async ({ page }) => {
   await page.getByRole('button', { name: 'Show layers drawer.' }).click();
   const topographic = page.getByRole('button', { name: 'Topographic' });
   await topographic.click();
-  await expect(topographic).toHaveAttribute('aria-selected', 'true');
+  await expect(topographic).toHaveAttribute('aria-pressed', 'true');
   const before = await page.evaluate(shownBaseMap);
 
   await page.reload();
   await expect.poll(() => page.evaluate(shownBaseMap)).toBe(before);
   await page.getByRole('button', { name: 'Show layers drawer.' }).click();
-  await expect(topographic).toHaveAttribute('aria-selected', 'true');
+  await expect(topographic).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('land that is switched on tells whose it is', async ({ page }) => {

@@ -1,5 +1,5 @@
 export type MapSettings = {
-  /** Address of the map vendor's web services. Phones always ask the vendor itself. */
+  /** Address of the map vendor's web services. Phones take the base maps from the vendor itself in any case. */
   api: string;
   token: string;
   /** Milliseconds in which labels and tiles fade in. */

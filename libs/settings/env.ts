@@ -7,6 +7,8 @@ const env: Record<string, string | undefined> = {
   EXPO_PUBLIC_BACKEND: process.env.EXPO_PUBLIC_BACKEND,
   EXPO_PUBLIC_MAP_API: process.env.EXPO_PUBLIC_MAP_API,
   EXPO_PUBLIC_MAP_TOKEN: process.env.EXPO_PUBLIC_MAP_TOKEN,
+  EXPO_PUBLIC_MAP_ACCOUNT: process.env.EXPO_PUBLIC_MAP_ACCOUNT,
+  EXPO_PUBLIC_TILESETS: process.env.EXPO_PUBLIC_TILESETS,
   EXPO_PUBLIC_TOPOGRAPHIC_OFFLINE_STYLE: process.env.EXPO_PUBLIC_TOPOGRAPHIC_OFFLINE_STYLE,
   EXPO_PUBLIC_RACE_STYLE: process.env.EXPO_PUBLIC_RACE_STYLE,
   EXPO_PUBLIC_RACE_OFFLINE_STYLE: process.env.EXPO_PUBLIC_RACE_OFFLINE_STYLE,
@@ -64,6 +66,16 @@ export const oneOf = <Choice extends string>(name: Name, choices: readonly Choic
   if (!choice) throw new Error(`${name} is "${value}". Set it to one of: ${choices.join(', ')}.`);
   return choice;
 };
+
+/** Values by their keys, written as `key=value,key=value`. */
+export const pairs = (name: Name, keys: string[]): Record<string, string> =>
+  Object.fromEntries(
+    (env[name] || undefined)?.split(',').map((pair) => {
+      const [key = '', value] = pair.split('=').map((part) => part.trim());
+      if (keys.includes(key) && value) return [key, value];
+      throw new Error(`${name} holds "${pair}". Write key=value, with one of: ${keys.join(', ')}.`);
+    }) ?? [],
+  );
 
 /** An address without a slash at its end; `/` means the server that sent the page. */
 export const address = (name: Name, fallback: string): string => {

@@ -2,6 +2,7 @@ import { brandOf } from './brands';
 import { dataSourcesFor } from './dataSources';
 import { address, oneOf, text } from './env';
 import { servicesFor } from './services';
+import { mapAccount } from './tilesets';
 
 const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
 
@@ -20,9 +21,9 @@ export const settings = {
   mapToken: text('EXPO_PUBLIC_MAP_TOKEN', 'local'),
   /** Styles that the maker has published, each as account and id. */
   mapStyles: {
-    topographicOffline: text('EXPO_PUBLIC_TOPOGRAPHIC_OFFLINE_STYLE', 'quillmerelabs/topographic-offline'),
-    race: text('EXPO_PUBLIC_RACE_STYLE', 'quillmerelabs/race'),
-    raceOffline: text('EXPO_PUBLIC_RACE_OFFLINE_STYLE', 'quillmerelabs/race-offline'),
+    topographicOffline: text('EXPO_PUBLIC_TOPOGRAPHIC_OFFLINE_STYLE', `${mapAccount}/topographic-offline`),
+    race: text('EXPO_PUBLIC_RACE_STYLE', `${mapAccount}/race`),
+    raceOffline: text('EXPO_PUBLIC_RACE_OFFLINE_STYLE', `${mapAccount}/race-offline`),
   },
   /** Keys and ids of the vendors' services. */
   services: servicesFor(backend),

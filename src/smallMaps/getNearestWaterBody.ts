@@ -1,7 +1,8 @@
 import { settings } from '@libs/settings';
+import { tilesets } from '@libs/settings/tilesets';
 
-const tilesets = ['tdHydrology-1-24-24', 'vktRivers', 'stillWatersV3']
-  .map((name) => `quillmerelabs.${name}`)
+const named = [tilesets.namedHydrology, tilesets.namedRivers, tilesets.namedLakes]
+  .map((url) => url.replace('mapbox://', ''))
   .join(',');
 
 interface Answer {
@@ -13,7 +14,7 @@ export const getNearestWaterBody = async (latitude: number, longitude: number, r
   const query = new URLSearchParams({ radius: String(radius), access_token: settings.mapToken });
   try {
     const answer = await fetch(
-      `${settings.mapApi}/v4/${tilesets}/tilequery/${longitude},${latitude}.json?${query}`,
+      `${settings.mapApi}/v4/${named}/tilequery/${longitude},${latitude}.json?${query}`,
     );
     const { features = [] } = (await answer.json()) as Answer;
     const names = features.map(({ properties }) => properties?.name || properties?.gnis_name);

@@ -28,9 +28,12 @@ export const prettyNumber = (value: number, decimals?: number) => {
   return formatNumberWithCommas(roundTo(value, decimals ?? usual));
 };
 
+/** `Number` would also read "0x10" and "0b1". */
+const decimal = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
 /** Forms, servers and map features give numbers as texts, too. */
 export const toFiniteNumber = (value: unknown) => {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  const number = typeof value === 'string' && decimal.test(value.trim()) ? Number(value) : value;
   return typeof number === 'number' && Number.isFinite(number) ? number : null;
 };
 

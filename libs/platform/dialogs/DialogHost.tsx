@@ -1,8 +1,8 @@
-import { Modal, Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, Text, View } from 'react-native';
 
-import { isBrowser } from '../device/platformName';
 import { CropWindow } from '../photos/CropWindow';
 import { type Dialog, type DialogButton, useDialogs } from './dialogQueue';
+import { FrontModal } from './FrontModal';
 
 const textClasses = {
   default: 'text-text-brand-02 font-secondary-500',
@@ -23,14 +23,12 @@ const Choice = ({ button, onPress }: { button: DialogButton; onPress: () => void
 const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
   const { kind, title, message, buttons, cancelable, close } = dialog;
   const sheet = kind === 'sheet';
-  // A browser's Modal hears the keyboard only after its animation.
-  const animation = isBrowser ? 'none' : sheet ? 'slide' : 'fade';
   // As on iOS, backing out of a sheet is its cancel button.
   const backOut = () => {
     if (cancelable) close(sheet ? buttons.findIndex((button) => button.style === 'cancel') : -1);
   };
   return (
-    <Modal animationType={animation} transparent onRequestClose={backOut}>
+    <FrontModal animationType={sheet ? 'slide' : 'fade'} onRequestClose={backOut}>
       <View className={sheet ? 'flex-1 justify-end p-2' : 'flex-1 items-center justify-center p-8'}>
         <View
           aria-hidden
@@ -61,7 +59,7 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
           ))}
         </View>
       </View>
-    </Modal>
+    </FrontModal>
   );
 };
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Modal, Pressable, ScrollView, Text, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, Text, TextInput, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { FrontModal } from '../dialogs/FrontModal';
 import { recordCall } from './recorder';
 import { supportChat } from './supportChatPanel';
 
@@ -48,7 +49,7 @@ const Composer = () => {
 export const SupportChatHost = () => {
   const { open, messages } = useStore(supportChat);
   return (
-    <Modal animationType="slide" onRequestClose={close} transparent visible={open}>
+    <FrontModal animationType="slide" onRequestClose={close} visible={open}>
       <View className="flex-1 justify-end bg-background-utilities-overlay">
         <View
           aria-label="Chat with us"
@@ -85,6 +86,6 @@ export const SupportChatHost = () => {
           <Composer />
         </View>
       </View>
-    </Modal>
+    </FrontModal>
   );
 };

@@ -24,6 +24,7 @@ export const ImageLoadingPlaceholder = ({ height = '100%', width = '100%', child
   }));
   return (
     <Animated.View
+      role="progressbar"
       aria-busy
       aria-label="Loading"
       style={[{ height, width, borderRadius: 5, alignItems: 'center', justifyContent: 'center' }, pulsing]}

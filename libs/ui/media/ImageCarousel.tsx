@@ -1,10 +1,11 @@
 import { ampli } from '@libs/data-access/ampli';
+import { CachedImage } from '@libs/ui/display/CachedImage';
 import type { ImageRecord } from '@libs/ui/display/normalizeImages';
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ContributeButton } from './ContributeButton';
+import { StripPhoto } from './StripPhoto';
 import { StripPlaceholder } from './StripPlaceholder';
 import { useHeldLoading } from './useHeldLoading';
 import { useImageViewer } from './useImageViewer';
@@ -75,11 +76,7 @@ export const ImageCarousel = ({
           className="overflow-hidden rounded-xl bg-background-neutral-03 active:opacity-80"
           style={{ width, height }}
         >
-          <Image
-            source={{ uri: image.uri ?? undefined }}
-            contentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
+          <StripPhoto uri={image.uri} />
           {renderImageOverlay && (
             <View pointerEvents="none" style={StyleSheet.absoluteFill}>
               {renderImageOverlay()}
@@ -96,7 +93,7 @@ export const ImageCarousel = ({
               onPress={open}
               className="flex-1 items-center justify-center gap-1 overflow-hidden rounded-xl bg-[#E5E5E5] active:opacity-80"
             >
-              <Image
+              <CachedImage
                 source={{ uri: images.at(-1)?.uri ?? undefined }}
                 contentFit="cover"
                 blurRadius={3}

@@ -1,5 +1,5 @@
+import { CachedImage } from '@libs/ui/display/CachedImage';
 import { normalize } from '@libs/ui/theme/normalize';
-import { Image } from 'expo-image';
 import { Pressable, View } from 'react-native';
 
 export const SLIDE_HEIGHT = normalize(200, 'height');
@@ -20,7 +20,7 @@ export const ImageCarouselSlide = ({ item, onImagePress, activeSlide, itemsLengt
     onPress={onImagePress}
     style={{ width: '100%', paddingHorizontal: 8 }}
   >
-    <Image
+    <CachedImage
       source={item}
       contentFit="cover"
       style={{ width: '100%', height: SLIDE_HEIGHT, borderRadius: normalize(8) }}

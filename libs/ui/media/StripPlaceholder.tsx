@@ -13,6 +13,7 @@ export const StripPlaceholder = ({ width, height, isPulsing }: Props) => {
   const style = useAnimatedStyle(() => ({ opacity: 0.3 + 0.3 * pulse.get() }));
   return (
     <Animated.View
+      role="progressbar"
       accessibilityLabel="Loading photos"
       style={[{ width, height, borderRadius: 12, backgroundColor: '#D1D5DB' }, style]}
     />

@@ -95,13 +95,7 @@ interface Props extends ListProps {
 }
 
 export const RegionPickerModal = ({ visible, ...list }: Props) => (
-  <ModalWindow
-    visible={visible}
-    transparent={false}
-    animationType="slide"
-    presentationStyle="pageSheet"
-    onRequestClose={list.onClose}
-  >
+  <ModalWindow visible={visible} animationType="slide" onRequestClose={list.onClose}>
     <RegionList {...list} />
   </ModalWindow>
 );

@@ -1,7 +1,8 @@
+import { FrontModal } from '@libs/platform/dialogs/FrontModal';
 import { cn } from '@libs/ui/cn';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -41,10 +42,9 @@ export const FullscreenOverlayProvider = ({ children }: { children: ReactNode })
   return (
     <Context value={overlay}>
       {children}
-      <Modal
+      <FrontModal
         visible={isVisible}
         animationType="slide"
-        transparent={options?.transparent ?? false}
         onRequestClose={() => {
           options?.onRequestClose?.();
           hideFullscreenOverlay();
@@ -52,7 +52,9 @@ export const FullscreenOverlayProvider = ({ children }: { children: ReactNode })
       >
         <ThemeScope scheme="dark" brand="TD">
           {/* A modal window is a root of its own for gestures. */}
-          <GestureHandlerRootView style={{ flex: 1 }}>
+          <GestureHandlerRootView
+            style={{ flex: 1, backgroundColor: options?.transparent ? undefined : '#000000' }}
+          >
             <View
               className={cn('flex-1', options?.containerClassName ?? 'bg-background-neutral-01')}
               style={{ paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }}
@@ -61,7 +63,7 @@ export const FullscreenOverlayProvider = ({ children }: { children: ReactNode })
             </View>
           </GestureHandlerRootView>
         </ThemeScope>
-      </Modal>
+      </FrontModal>
     </Context>
   );
 };

@@ -36,13 +36,7 @@ export const useNameGate = (texts: SubmitNameTexts) => {
     hasName,
     withName: (action: () => unknown) => void (hasName ? action() : ask(action)),
     nameGate: isAsking && (
-      <ModalWindow
-        transparent={false}
-        presentationStyle="pageSheet"
-        animationType="slide"
-        aria-label="Your name"
-        onRequestClose={close}
-      >
+      <ModalWindow animationType="slide" aria-label="Your name" onRequestClose={close}>
         <View className="flex-1 bg-background-neutral-01">
           <SafeAreaView edges={['top']} style={{ flex: 1 }}>
             <View className="flex-1">

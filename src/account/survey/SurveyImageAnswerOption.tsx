@@ -13,7 +13,7 @@ export const SurveyImageAnswerOption = ({ label, SurveyImage, isSelected, onSele
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={isSelected ? `${label}, selected` : label}
-    aria-selected={isSelected}
+    aria-pressed={isSelected}
     onPress={onSelect}
     className="w-[48%] gap-2 active:opacity-80"
   >

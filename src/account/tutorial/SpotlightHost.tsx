@@ -1,14 +1,11 @@
-import { isBrowser, platformName } from '@libs/platform/device/platformName';
-import { Fragment, type ReactNode, useState } from 'react';
+import { isBrowser } from '@libs/platform/device/platformName';
+import { Front } from '@libs/platform/dialogs/Front';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
 import { Path, Svg } from 'react-native-svg';
 
 import { Halo } from './Halo';
 import { type Frame, placeContent, type Spotlight, SpotlightContext } from './spotlight';
-
-/** On iOS some screens stand in front of the app's own view. */
-const Front = platformName === 'ios' && !isBrowser ? FullWindowOverlay : Fragment;
 
 interface WindowSize {
   width: number;
@@ -91,7 +88,7 @@ export const SpotlightHost = ({ children }: { children: ReactNode }) => {
     <SpotlightContext value={show}>
       {children}
       {spotlight && (
-        <Front>
+        <Front isModal={!spotlight.allowChildInteraction}>
           <SpotlightView spotlight={spotlight} window={window} />
         </Front>
       )}

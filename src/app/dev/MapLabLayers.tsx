@@ -14,6 +14,7 @@ import {
   VectorSource,
 } from '@libs/map-view';
 import { settings } from '@libs/settings';
+import { tilesets } from '@libs/settings/tilesets';
 import { pictureFiles } from '@libs/ui/assets/pictureFiles';
 import type { FeatureCollection } from 'geojson';
 import { useRef } from 'react';
@@ -71,7 +72,7 @@ export const MapLabLayers = () => {
         </RasterSource>
       )}
       {on.Lakes && (
-        <VectorSource id="lakes" url="mapbox://quillmerelabs.lakes2510181456-VKT">
+        <VectorSource id="lakes" url={tilesets.lakesUS}>
           <FillLayer
             id="lakes"
             sourceLayerID="lakes"
@@ -81,7 +82,7 @@ export const MapLabLayers = () => {
         </VectorSource>
       )}
       {on.Rivers && (
-        <VectorSource id="rivers" url="mapbox://quillmerelabs.rivers2510172338-VKT">
+        <VectorSource id="rivers" url={tilesets.riversUS}>
           <LineLayer
             id="rivers"
             sourceLayerID="rivers"

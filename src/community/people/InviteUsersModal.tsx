@@ -118,13 +118,7 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
 
 /** Finds people and invites several at once. It opens empty each time. */
 export const InviteUsersModal = ({ visible, ...props }: Props) => (
-  <ModalWindow
-    visible={visible}
-    transparent={false}
-    animationType="slide"
-    presentationStyle="pageSheet"
-    onRequestClose={props.onClose}
-  >
+  <ModalWindow visible={visible} animationType="slide" onRequestClose={props.onClose}>
     <Invitations {...props} />
   </ModalWindow>
 );

@@ -1,27 +1,11 @@
-const published = (id: string) => `mapbox://quillmerelabs.${id}`;
+import { tilesets as all } from '@libs/settings/tilesets';
 
-/** Where the layers read their tiles. Canada has sets of its own; INTL is the rest of the world. */
+/** The tilesets that come in one version for each part of the world. */
 export const tilesets = {
-  rivers: {
-    US: published('rivers2510172338-VKT'),
-    INTL: published('rivers2605061224-INTL-VKT'),
-    CA: published('rivers2605061040-CA-VKT'),
-  },
-  lakes: {
-    US: published('lakes2510181456-VKT'),
-    INTL: published('lakes2605061226-INTL-VKT'),
-    CA: published('lakes2605061046-CA-VKT'),
-  },
-  detailedRivers: published('mappopRiver2504142145-VKT'),
-  detailedLakes: published('mappopLake2504142143-VKT'),
-  flowSites: {
-    US: published('flow-sites-VKT'),
-    INTL: published('flowSites2605061227-INTL-VKT'),
-    CA: published('flowSites2605061127-CA-VKT'),
-  },
-  pois: {
-    US: published('pois-VKT'),
-    INTL: published('pois-2605061227-INTL-VKT'),
-    CA: published('pois-2605061127-CA-VKT'),
-  },
+  rivers: { US: all.riversUS, INTL: all.riversINTL, CA: all.riversCA },
+  lakes: { US: all.lakesUS, INTL: all.lakesINTL, CA: all.lakesCA },
+  detailedRivers: all.detailedRivers,
+  detailedLakes: all.detailedLakes,
+  flowSites: { US: all.flowSitesUS, INTL: all.flowSitesINTL, CA: all.flowSitesCA },
+  pois: { US: all.poisUS, INTL: all.poisINTL, CA: all.poisCA },
 };

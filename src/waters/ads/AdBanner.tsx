@@ -4,7 +4,7 @@ import { SHOW_AD_PLACEMENTS } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { openLink } from '@libs/platform/links/links';
-import { Image } from 'expo-image';
+import { CachedImage } from '@libs/ui/display/CachedImage';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
@@ -45,7 +45,7 @@ const ShownAd = ({ ad: { adId, amplitudeKey, imageUrl, linkUrl } }: { ad: Ad }) 
       >
         <Notice>This ad supports water access for all</Notice>
         {imageUrl ? (
-          <Image
+          <CachedImage
             source={{ uri: imageUrl }}
             contentFit="contain"
             onLoad={({ source: { width, height } }) =>

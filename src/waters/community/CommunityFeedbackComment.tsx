@@ -1,7 +1,7 @@
 import { formatDate } from '@libs/common/format/dates';
 import type { PlaceCommentFragment } from '@libs/data-access/generated/graphql';
+import { CachedImage } from '@libs/ui/display/CachedImage';
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { Image } from 'expo-image';
 import { Text, View } from 'react-native';
 
 /** A photo that is still on its way. */
@@ -51,7 +51,7 @@ export const CommunityFeedbackComment = ({ comment }: { comment: PlaceCommentFra
           </Text>
         )}
         {!!image && image !== PLACEHOLDER && (
-          <Image
+          <CachedImage
             accessibilityLabel={`Photo by ${nameOf(appUser)}`}
             source={{ uri: image }}
             contentFit="cover"

@@ -2,12 +2,12 @@ import { useQuery } from '@apollo/client/react';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { counted } from '@libs/common/format/texts';
 import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/events';
+import { CachedImage } from '@libs/ui/display/CachedImage';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { FontAwesome } from '@libs/ui/icons';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useMapStore } from '@/map/state/MapContext';
@@ -86,7 +86,7 @@ const Photo = ({ place }: { place: Place }) => {
           onPress={open}
           className="flex-1 active:opacity-80"
         >
-          <Image source={{ uri: images[0]!.uri! }} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <CachedImage source={{ uri: images[0]!.uri! }} contentFit="cover" style={StyleSheet.absoluteFill} />
         </Pressable>
         {button}
       </View>

@@ -1,5 +1,6 @@
+import { CachedImage } from '@libs/ui/display/CachedImage';
 import { normalize } from '@libs/ui/theme/normalize';
-import { Image as CachedImage, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 
 interface Props extends ImageProps {
   size?: number;

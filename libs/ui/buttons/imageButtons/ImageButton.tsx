@@ -32,7 +32,7 @@ export const ImageButton = ({
 }: Props) => (
   <OutlinedButton
     accessibilityLabel={captions[name] ?? name}
-    aria-selected={isSelected}
+    aria-pressed={isSelected}
     accessibilityState={{ selected: isSelected }}
     borderColor="transparent"
     {...props}

@@ -127,7 +127,7 @@ export const CustomTextInputField = ({
         </View>
       )}
     >
-      <HiddenInReplays
+      <View
         testID="textInputFieldContainer"
         style={[
           {
@@ -162,41 +162,48 @@ export const CustomTextInputField = ({
             }}
           />
         )}
-        <Input
-          ref={ref}
-          value={value}
-          accessibilityLabel={placeholder}
-          placeholder={hideLabel ? placeholder : ''}
-          placeholderTextColor={placeHolderTextColor ?? tokens[value ? 'text-neutral-01' : 'text-neutral-03']}
-          autoCapitalize="none"
-          dataDetectorTypes="all"
-          editable={!disabled}
-          multiline={multiline}
-          secureTextEntry={secureTextEntry && isObscured}
-          selectionColor={colors.primaryDark}
-          inputAccessoryViewID={hasKeyboardBar ? hideKeyboardBar : undefined}
-          onSubmitEditing={(event) => {
-            onSubmitEditing?.(event);
-            if (currentRef) return;
-            ref.current?.blur();
-            Keyboard.dismiss();
-          }}
-          {...props}
-          style={[
-            {
-              flex: 1,
-              minWidth: 0, // browsers make inputs some twenty letters wide
-              height: '100%',
-              color: textColor ?? tokens['text-neutral-01'],
-              fontFamily: fontFamily.paragraph.regular,
-              fontSize: normalize(16, 'height'),
-              paddingHorizontal: normalize(10),
-              paddingVertical: normalize(10, 'height'),
-              textAlignVertical: multiline ? 'top' : 'center',
-            },
-            style,
-          ]}
-        />
+        {/* On Android the mask draws no borders or corners, so it only holds the text. */}
+        <HiddenInReplays
+          style={{ flex: 1, minWidth: 0, flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center' }}
+        >
+          <Input
+            ref={ref}
+            value={value}
+            accessibilityLabel={placeholder}
+            placeholder={hideLabel ? placeholder : ''}
+            placeholderTextColor={
+              placeHolderTextColor ?? tokens[value ? 'text-neutral-01' : 'text-neutral-03']
+            }
+            autoCapitalize="none"
+            dataDetectorTypes="all"
+            editable={!disabled}
+            multiline={multiline}
+            secureTextEntry={secureTextEntry && isObscured}
+            selectionColor={colors.primaryDark}
+            inputAccessoryViewID={hasKeyboardBar ? hideKeyboardBar : undefined}
+            onSubmitEditing={(event) => {
+              onSubmitEditing?.(event);
+              if (currentRef) return;
+              ref.current?.blur();
+              Keyboard.dismiss();
+            }}
+            {...props}
+            style={[
+              {
+                flex: 1,
+                minWidth: 0, // browsers make inputs some twenty letters wide
+                height: '100%',
+                color: textColor ?? tokens['text-neutral-01'],
+                fontFamily: fontFamily.paragraph.regular,
+                fontSize: normalize(16, 'height'),
+                paddingHorizontal: normalize(10),
+                paddingVertical: normalize(10, 'height'),
+                textAlignVertical: multiline ? 'top' : 'center',
+              },
+              style,
+            ]}
+          />
+        </HiddenInReplays>
         {right}
         {hasKeyboardBar && <HideKeyboardBar onPress={blur} />}
         {secureTextEntry && (
@@ -209,7 +216,7 @@ export const CustomTextInputField = ({
             onPress={handleVisibilityPress}
           />
         )}
-      </HiddenInReplays>
+      </View>
     </ConditionalWrapper>
   );
 };

@@ -68,6 +68,7 @@ export const DrawerOrchestrator = memo(({ activeDrawer, services, onClose }: Pro
   const props = { drawer: drawn as never, services, canOpen, onClose: closeContent };
   return (
     <Drawer
+      behindModals
       setRef={setRef}
       snapPoints={snapPoints}
       contentKey={drawn}

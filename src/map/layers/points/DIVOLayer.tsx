@@ -1,6 +1,7 @@
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
 import { SymbolLayer, VectorSource } from '@libs/map-view';
 import { settings } from '@libs/settings';
+import { tilesetUrl } from '@libs/settings/tilesets';
 import type { Feature } from 'geojson';
 
 import { compileIconStyle, ICON_PRIORITY, ICON_ZOOM } from '@/map/layers/iconModel/mapIconModel';
@@ -22,7 +23,7 @@ export const DIVOLayer = ({ mode = 'light', visible = true, onPress }: Props) =>
   return (
     <VectorSource
       id={`${tileset}-source`}
-      url={`mapbox://quillmerelabs.${tileset}`}
+      url={tilesetUrl(tileset)}
       onPress={onPress && (({ features: [site] }) => site && onPress(site))}
     >
       <SymbolLayer

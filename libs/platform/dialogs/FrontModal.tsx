@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the one place that may
+import { Modal, StyleSheet } from 'react-native';
+import Animated, { FadeIn, SlideInDown } from 'react-native-reanimated';
+
+import { isBrowser } from '../device/platformName';
+import { Front, hasScreensInFront } from './Front';
+
+export interface FrontModalProps {
+  visible?: boolean;
+  animationType?: 'fade' | 'slide';
+  'aria-label'?: string;
+  /** Android's back key, Escape in a browser, or a screen reader's gesture for leaving. */
+  onRequestClose?: () => void;
+  /** Brings its own background. */
+  children?: ReactNode;
+}
+
+/**
+ * A window over the whole screen, wherever it is mounted. On iOS React Native's own `Modal` never appears while a
+ * modal screen or another `Modal` is shown, or still leaving, and doesn't tell.
+ */
+export const FrontModal = ({
+  visible = true,
+  animationType = 'fade',
+  onRequestClose,
+  children,
+  ...named
+}: FrontModalProps) => {
+  if (!hasScreensInFront) {
+    // A browser's Modal hears the keyboard only after its animation.
+    const animation = isBrowser ? 'none' : animationType;
+    return (
+      <Modal
+        {...named}
+        transparent
+        visible={visible}
+        animationType={animation}
+        onRequestClose={onRequestClose}
+      >
+        {children}
+      </Modal>
+    );
+  }
+  if (!visible) return null;
+  return (
+    <Front isModal>
+      <Animated.View
+        entering={animationType === 'slide' ? SlideInDown : FadeIn}
+        onAccessibilityEscape={onRequestClose}
+        // Touches beside the content must not reach the button or list that holds this in React's tree.
+        onStartShouldSetResponder={() => true}
+        style={StyleSheet.absoluteFill}
+      >
+        {children}
+      </Animated.View>
+    </Front>
+  );
+};

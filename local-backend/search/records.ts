@@ -24,6 +24,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
       hit: {
         objectID: `river-${river.id}`,
         id: river.id,
+        uuid: river.uuid,
         waterId: river.id,
         name: river.name,
         type: 'RIVER',
@@ -42,6 +43,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
       hit: {
         objectID: `lake-${lake.id}`,
         id: lake.id,
+        uuid: lake.uuid,
         waterId: lake.id,
         name: lake.name,
         type: 'LAKE',

@@ -23,6 +23,7 @@ import { beginUse } from '@/app/start/beginUse';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
+import { WaterSearchProvider } from '@/search';
 import { PhotoSubmissionsProvider } from '@/waters';
 
 import { component, Compose } from './Compose';
@@ -42,6 +43,7 @@ const providers = [
   component(PhotoSubmissionsProvider),
   component(MapLayersProvider),
   component(MapProvider),
+  component(WaterSearchProvider),
   component(ExploreFilterProvider),
 ];
 

@@ -44,3 +44,11 @@ export const distanceMilesUserToWaterGeometry = (longitude: number, latitude: nu
     return Math.min(...water.coordinates.map((line) => milesToLine(user, line)));
   return geoDistance(user, centerOfMass(water).geometry);
 };
+
+const EARTH_RADIUS_MILES = 3959;
+
+/** From a map's position to one as phones tell it. */
+export const calculateHaversineDistanceMiles = (
+  from: Position,
+  to: { latitude: number; longitude: number },
+) => distance(from, [to.longitude, to.latitude], { units: 'radians' }) * EARTH_RADIUS_MILES;

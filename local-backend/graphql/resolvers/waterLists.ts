@@ -9,9 +9,9 @@ const PAGE = 20;
 const nearest = (water: Water[], from: Position) =>
   byDistance(water, ({ shape }) => shape, from).map(({ item, miles }) => ({ ...item, distance: miles }));
 
-/** Nearest first where the phone says where it is, else by name. */
+/** Nearest first where the phone says where it is, else by name. A phone that doesn't know may say 0, 0. */
 const ranked = (found: Water[], from?: InputMaybe<Coordinates>) =>
-  from?.latitude != null && from.longitude != null
+  from?.latitude != null && from.longitude != null && (from.latitude !== 0 || from.longitude !== 0)
     ? nearest(found, position(from.longitude, from.latitude))
     : found.toSorted((a, b) => a.name.localeCompare(b.name));
 

@@ -9,6 +9,7 @@ import { landing } from './landing';
 import { layerSettings } from './layerSettings';
 import { media } from './media';
 import { overlays } from './overlays';
+import { search } from './search';
 import { sectionsAndFields } from './sectionsAndFields';
 import { smallButtons } from './smallButtons';
 import { smallMaps } from './smallMaps';
@@ -34,6 +35,7 @@ export const areas: GalleryArea[] = [
   forms,
   landing,
   smallMaps,
+  search,
   tours,
   layerSettings,
 ];

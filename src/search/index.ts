@@ -1,0 +1,19 @@
+/** Finding waters, places, gauges and species. Records and pure logic stand in `model`. */
+export { BasicSearchList } from './bar/BasicSearchList';
+export { SearchBar } from './bar/SearchBar';
+export { SearchBarResult } from './bar/SearchBarResult';
+export { formatCoordinateSuggestion, parseCoordinateInput } from './model/coordinateInput';
+export { calculateSimilarity } from './model/mergeResults';
+export type { PickedFlowStation } from './pickers/FlowStationSearchItem';
+export { FlowStationSearchView } from './pickers/FlowStationSearchView';
+export { HydrologySearchView } from './pickers/HydrologySearchView';
+export { ItemIcon } from './pickers/ItemIcon';
+export type { PickedSpecies } from './pickers/SpeciesSearchItem';
+export { SpeciesSearchView } from './pickers/SpeciesSearchView';
+export { SearchNotice } from './results/SearchNotice';
+export { SearchResult } from './results/SearchResult';
+export { SearchView } from './results/SearchView';
+export { searchAround, useIndexSearch } from './state/useIndexSearch';
+export { useRecentSearchTerms } from './state/useRecentSearchTerms';
+export { useFreshSearchQuery, useWaterSearch, WaterSearchContext } from './state/WaterSearchContext';
+export { WaterSearchProvider } from './state/WaterSearchProvider';

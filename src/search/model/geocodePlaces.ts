@@ -1,0 +1,25 @@
+import { settings } from '@libs/settings';
+
+import type { GeocodedPlace } from './records';
+
+interface Options {
+  /** Two letters. */
+  country: string;
+  signal?: AbortSignal;
+}
+
+/** The towns, districts and regions that fit a text, the best first. Fails without a usable answer. */
+export const geocodePlaces = async (text: string, { country, signal }: Options): Promise<GeocodedPlace[]> => {
+  const query = new URLSearchParams({
+    country: country.toLowerCase(),
+    limit: '10',
+    proximity: 'ip',
+    types: 'region,postcode,district,place',
+    access_token: settings.mapToken,
+  });
+  const path = `/geocoding/v5/mapbox.places/${encodeURIComponent(text)}.json`;
+  const answer = await fetch(`${settings.mapApi}${path}?${query}`, { signal });
+  if (!answer.ok) throw new Error(`Mapbox API error: ${answer.status}`);
+  const { features } = (await answer.json()) as { features: GeocodedPlace[] };
+  return features.map(({ place_name, center }) => ({ place_name, center }));
+};

@@ -13,5 +13,5 @@ export const codeSize = (platform) => {
     .map((file) => readFileSync(join(folder, file)));
   return platform === 'web'
     ? `${megabytes(code)} of JavaScript, ${megabytes(code.map((file) => gzipSync(file)))} gzipped`
-    : `${megabytes(code)} of Hermes bytecode`;
+    : `${megabytes(code)} of Hermes bytecode, without debug data`;
 };

@@ -34,6 +34,10 @@ export const webApp = (folder: string) => {
     if (!found && !(await isFile(file)))
       return failure(404, 'The web app is not exported yet. `npm start` serves it at http://localhost:8081.');
     const type = types[extname(file)] ?? 'application/octet-stream';
-    return new Response(new Uint8Array(await readFile(file)), { headers: { 'content-type': type } });
+    // A file whose name holds its hash never changes.
+    const caching = found && /[0-9a-f]{32}/.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
+    return new Response(new Uint8Array(await readFile(file)), {
+      headers: { 'content-type': type, 'cache-control': caching },
+    });
   };
 };

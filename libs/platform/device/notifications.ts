@@ -21,15 +21,16 @@ export interface ShownNotification {
   channelId?: string;
 }
 
-// Without a handler the phone keeps quiet while the app is open.
-setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: false,
-  }),
-});
+/** Without it the phone keeps quiet while the app is open. */
+export const showNotificationsWhileOpen = () =>
+  setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  });
 
 /** An existing channel is used again. */
 export const createChannel = async ({ id, name, lights }: Channel) => {

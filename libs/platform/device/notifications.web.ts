@@ -4,6 +4,8 @@ import { checkPermission } from './permissions';
 
 let open: Notification[] = [];
 
+export const showNotificationsWhileOpen: typeof phone.showNotificationsWhileOpen = () => undefined;
+
 export const createChannel: typeof phone.createChannel = async () => undefined;
 
 export const showNotification: typeof phone.showNotification = async (notification) => {

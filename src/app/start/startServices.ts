@@ -1,5 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
 import { migrateFromAsyncStorage } from '@libs/data-access/storage/migrateFromAsyncStorage';
+import { showNotificationsWhileOpen } from '@libs/platform/device/notifications';
 import { startAttribution } from '@libs/platform/services/attribution';
 import { startCrashReports } from '@libs/platform/services/crashReports';
 
@@ -17,5 +18,6 @@ export const startServices = () => {
   ampli.load({ environment: 'production', client: { configuration: { disableCookies: true } } });
   startAttribution();
   void captureInstallAttributionOnce();
+  showNotificationsWhileOpen();
   startGeofenceAlerts();
 };

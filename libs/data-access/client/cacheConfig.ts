@@ -29,6 +29,8 @@ export const cacheConfig: InMemoryCacheConfig = {
     JournalEntry: byUuid,
     BodyOfWater: byUuid,
     Notification: byUuid,
+    // Its id is the gauge's: under that, the readings of a day in the past would replace the latest ones.
+    FlowData: { keyFields: false, merge: true },
     AppUser: { keyFields: ['id'] },
     Query: {
       fields: {

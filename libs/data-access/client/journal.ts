@@ -63,7 +63,7 @@ export const changeJournal = (change: (journal: Journal) => void) => {
     ([id, operation]) => `${JSON.stringify(id)}:${textOf(operation)}`,
   );
   const text = `{${records.join(',')}}`;
-  Storage.setItem(KEY, text);
+  Storage.setItemOrThrow(KEY, text);
   last = { text, journal };
   changes.send();
 };

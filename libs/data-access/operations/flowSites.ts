@@ -20,14 +20,10 @@ export const READINGS_FRAGMENT = graphql(`
     geometry
     name
     flow {
-      amount
-      unit
-      lastUpdated
+      ...flow
     }
     temperature {
-      amount
-      unit
-      lastUpdated
+      ...flow
     }
   }
 `);
@@ -112,19 +108,13 @@ export const WATER_BODY_FLOW_SITES = graphql(`
         geometry
         name
         flow {
-          amount
-          unit
-          lastUpdated
+          ...flow
         }
         temperature {
-          amount
-          unit
-          lastUpdated
+          ...flow
         }
         gageHeight {
-          amount
-          unit
-          lastUpdated
+          ...flow
         }
       }
     }

@@ -14,9 +14,9 @@ const migrate = async () => {
   keys.forEach((key, index) => {
     const value = values[index];
     // What is here already is newer.
-    if (value && Storage.getItem(key) === null) Storage.setItem(key, value);
+    if (value && Storage.getItem(key) === null) Storage.setItemOrThrow(key, value);
   });
-  Storage.setItem(DONE, 'true');
+  Storage.setItemOrThrow(DONE, 'true');
 };
 
 let migration: Promise<void> | undefined;

@@ -9,7 +9,16 @@ export const mmkv = keyValueStore;
  */
 export const Storage = {
   getItem: (key: string) => mmkv.getString(key) ?? null,
-  setItem: (key: string, value: string) => mmkv.set(key, value),
+  /** For preferences, counters and marks: a full store forgets the new value, and the app goes on. */
+  setItem: (key: string, value: string) => {
+    try {
+      mmkv.set(key, value);
+    } catch (error) {
+      console.warn(error);
+    }
+  },
+  /** For what a user made: throws a `StoreFullError` when there is no room, and the user must hear of it. */
+  setItemOrThrow: (key: string, value: string) => mmkv.set(key, value),
   removeItem: (key: string) => mmkv.delete(key),
   multiRemove: (keys: string[]) => keys.forEach((key) => mmkv.delete(key)),
   getAllKeys: () => mmkv.getAllKeys(),

@@ -19,7 +19,7 @@ export const EditFollowedFlowStation = updaterFor(EDIT_FOLLOWED_FLOW_STATION, (c
   return {
     optimisticResponse: ({ id, input }, { IGNORE }) => {
       const stations = client.readQuery({ query: MY_WATERS }, true)?.followedFlowStations;
-      const station = stations?.find(({ flowSiteId }) => flowSiteId === String(id));
+      const station = stations?.find((each) => each?.flowSiteId === String(id));
       const given = Object.fromEntries(Object.entries(input).filter(([, value]) => value !== undefined));
       return station ? { editFollowedFlowStation: { ...station, ...given } } : IGNORE;
     },
@@ -38,7 +38,7 @@ export const UnfollowFlowStation = updaterFor(UNFOLLOW_FLOW_STATION, () => ({
       (cached) =>
         cached && {
           ...cached,
-          followedFlowStations: cached.followedFlowStations.filter(({ flowSiteId }) => flowSiteId !== gone),
+          followedFlowStations: cached.followedFlowStations.filter((each) => each?.flowSiteId !== gone),
         },
     );
   },
@@ -63,21 +63,25 @@ export const UpdateMyWaterCardsOrder = updaterFor(UPDATE_MY_WATER_CARDS_ORDER, (
       { query: MY_WATERS },
       (cached) =>
         cached && {
-          followedFlowStations: cached.followedFlowStations.map((station) => ({
-            ...station,
-            order: stations.get(station.flowSiteId) ?? station.order ?? LAST,
-          })),
-          followedConditions: cached.followedConditions.map((condition) => ({
-            ...condition,
-            order: conditions.get(condition.uuid) ?? condition.order ?? LAST,
-          })),
+          followedFlowStations: cached.followedFlowStations
+            .filter((each) => !!each)
+            .map((station) => ({
+              ...station,
+              order: stations.get(station.flowSiteId) ?? station.order ?? LAST,
+            })),
+          followedConditions: cached.followedConditions
+            .filter((each) => !!each)
+            .map((condition) => ({
+              ...condition,
+              order: conditions.get(condition.uuid) ?? condition.order ?? LAST,
+            })),
         },
     );
   },
 }));
 
-const has = (list: { uuid: string }[], saved: { uuid: string }) =>
-  list.some(({ uuid }) => uuid === saved.uuid);
+const has = (list: ({ uuid: string } | null)[], saved: { uuid: string }) =>
+  list.some((each) => each?.uuid === saved.uuid);
 
 export const SaveSharedCondition = updaterFor(SAVE_SHARED_CONDITION, () => {
   /** For the sender, once the write is answered: whether the user followed it already. */

@@ -180,5 +180,5 @@ test('cards keep their place when a new order leaves them out, and come last wit
   });
   goOffline();
   void send(UPDATE_MY_WATER_CARDS_ORDER, { flowStations: [], conditions: [{ uuid: 'a', order: 3 }] });
-  expect(read(MY_WATERS)?.followedConditions.map(({ order }) => order)).toEqual([3, 2, 9999]);
+  expect(read(MY_WATERS)?.followedConditions.map((each) => each?.order)).toEqual([3, 2, 9999]);
 });

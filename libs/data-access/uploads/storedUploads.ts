@@ -22,7 +22,7 @@ const read = (key: string): UploadQueueItem[] => {
   }
 };
 
-const write = (key: string, items: UploadQueueItem[]) => Storage.setItem(key, JSON.stringify(items));
+const write = (key: string, items: UploadQueueItem[]) => Storage.setItemOrThrow(key, JSON.stringify(items));
 
 export const readQueue = () => read(QUEUE);
 export const writeQueue = (items: UploadQueueItem[]) => write(QUEUE, items);

@@ -31,9 +31,11 @@ interface SessionState {
 /** Without a signal, nobody looks at the splash screen for longer than this. */
 const PATIENCE = 5000;
 
-const readStoredUser = (): AppUser | undefined => {
+/** Only the token's own user: under another uuid, or none, their writes could go out as somebody else's. */
+const readStoredUser = (token: string): AppUser | undefined => {
   try {
-    return JSON.parse(Storage.getItem(USER) ?? 'null') ?? undefined;
+    const stored = JSON.parse(Storage.getItem(USER) ?? 'null');
+    return stored?.uuid && stored.uuid === getUserFromToken(token)?.uuid ? stored : undefined;
   } catch {
     return undefined; // the server sends it again
   }
@@ -65,7 +67,7 @@ export class Session {
 
   /** Returns the function that ends it. */
   start = () => {
-    const sessionCount = Number(Storage.getItem(SESSION_COUNT) ?? 0) + 1;
+    const sessionCount = (Number(Storage.getItem(SESSION_COUNT)) || 0) + 1;
     Storage.setItem(SESSION_COUNT, String(sessionCount));
     this.state.setState({ sessionCount });
     void this.checkStoredSession();
@@ -85,7 +87,7 @@ export class Session {
   login = async (token: string) => {
     await this.signingOut;
     try {
-      Storage.setItem(AUTH_KEY, token);
+      Storage.setItemOrThrow(AUTH_KEY, token);
       this.recognize(token);
       if (!Storage.getItem(FIRST_TIME_APP_OPENED)) Storage.setItem(FIRST_TIME_APP_OPENED, 'true');
       this.state.setState({ isLoggedIn: true });
@@ -139,7 +141,7 @@ export class Session {
     if (token) {
       this.recognize(token);
       this.state.setState({ isLoggedIn: true });
-      const stored = readStoredUser();
+      const stored = readStoredUser(token);
       if (stored) this.setUser(stored);
       this.ask();
     } else await this.exchangeIdentitySession();

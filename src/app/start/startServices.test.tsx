@@ -10,7 +10,7 @@ vi.mock('expo-font', () => ({ useFonts: () => [true, null] }));
 
 test('the services start in their order, then hear who the user is', async () => {
   const user = { uuid: 'ada', id: '1', email: 'ada@tandrel.example', firstName: 'Ada' };
-  Storage.setItem('accessToken', 'ada');
+  Storage.setItem('accessToken', `e30.${btoa(JSON.stringify({ uuid: 'ada' }))}.`);
   Storage.setItem('user', JSON.stringify(user));
   vi.stubGlobal('fetch', () => Promise.reject(new Error('no signal')));
   vi.spyOn(console, 'warn').mockImplementation(() => undefined);

@@ -23,7 +23,7 @@ export const useFollowPoint = (name: string | undefined, at: Coordinates | undef
   const { data } = useQuery(MY_WATERS, { fetchPolicy: 'cache-first' });
   const [send, { loading }] = useMutation(FOLLOW_CONDITION);
 
-  const followed = data?.followedConditions ?? [];
+  const followed = data?.followedConditions.filter((each) => !!each) ?? [];
   const match =
     at &&
     followed.find(({ coordinates }) => {

@@ -21,7 +21,7 @@ export const SharedItemAcceptanceModal = ({
   title,
   description,
 }: Props) => (
-  <ModalWindow visible={visible} onRequestClose={loading ? undefined : onDecline}>
+  <ModalWindow visible={visible} onRequestClose={onDecline}>
     <View className="flex-1 items-center justify-center bg-background-utilities-overlay">
       <View
         accessibilityViewIsModal

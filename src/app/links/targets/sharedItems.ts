@@ -59,8 +59,8 @@ const flowStation: SharedItem = {
   missing: 'This link is invalid or the flow station no longer exists.',
   findOwn: async (id, { client }) => {
     const { data } = await client.query({ query: MY_WATERS, fetchPolicy });
-    const own = data?.followedFlowStations.find(({ uuid }) => uuid === id);
-    return own && openStation(own.flowSiteId);
+    const own = data?.followedFlowStations.find((each) => each?.uuid === id);
+    return own ? openStation(own.flowSiteId) : undefined;
   },
   save: async (id, { client }) => {
     const { isDuplicate, ...shown } = updaters.SaveSharedFlowStation();
@@ -80,7 +80,7 @@ const condition: SharedItem = {
   missing: 'This link is invalid or the condition no longer exists.',
   findOwn: async (id, { client }) => {
     const { data } = await client.query({ query: MY_WATERS, fetchPolicy });
-    return data?.followedConditions.some(({ uuid }) => uuid === id) ? openCondition(id) : undefined;
+    return data?.followedConditions.some((each) => each?.uuid === id) ? openCondition(id) : undefined;
   },
   save: async (uuid, { client }) => {
     const { isDuplicate, ...shown } = updaters.SaveSharedCondition();

@@ -4,6 +4,14 @@ import { require as load } from 'tsx/cjs/api';
 // A wrong setting stops every Expo command here, with the setting's own message.
 Object.assign(globalThis, { __DEV__: false });
 const { settings } = load('./libs/settings/index.ts', __filename) as typeof import('./libs/settings');
+const { appPaths } = load(
+  './libs/settings/appPaths.ts',
+  __filename,
+) as typeof import('./libs/settings/appPaths');
+const { withPushReceiver, senderIdIn } = load(
+  './plugins/withPushReceiver.ts',
+  __filename,
+) as typeof import('./plugins/withPushReceiver');
 const { withRootView } = load(
   './plugins/withRootView.ts',
   __filename,
@@ -16,9 +24,23 @@ const position = `${name} shows where you are on the map and what is near you on
 const positionAlways = `${name} records your trip while the phone is in your pocket, and warns you before hazards and take-outs.`;
 
 /** Web links that open the app in place of a browser, if these hosts name it as theirs. */
-const linkHosts = [settings.dataSources.website, settings.services.attribution.smartLink]
-  .filter((address) => address.startsWith('https://'))
-  .map((address) => new URL(address).host);
+const claimed = [
+  {
+    address: settings.dataSources.website,
+    paths: appPaths.flatMap((path) => [{ path: `/${path}` }, { pathPrefix: `/${path}/` }]),
+  },
+  { address: settings.services.attribution.smartLink, paths: [{}] },
+]
+  .filter(({ address }) => address.startsWith('https://'))
+  .map(({ address, paths }) => ({ host: new URL(address).host, paths }));
+
+/** The file that Firebase gives for the app. Without it Android has no push token. */
+const googleServicesFile = process.env.GOOGLE_SERVICES_FILE || undefined;
+const androidPush = googleServicesFile && {
+  enableFirebaseCloudMessaging: true,
+  firebaseCloudMessagingSenderId: senderIdIn(googleServicesFile),
+  androidHandlePushDeepLinksAutomatically: true,
+};
 
 const sentry = process.env.SENTRY_ORG && process.env.SENTRY_PROJECT;
 
@@ -34,20 +56,20 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     adaptiveIcon: { foregroundImage: `./assets/${id}/foreground.png`, backgroundColor: splashColour },
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: linkHosts.map((host) => ({ scheme: 'https', host })),
-      },
-    ],
+    googleServicesFile,
+    // One for each host: within a filter, Android joins every host with every path.
+    intentFilters: claimed.map(({ host, paths }) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: paths.map((path) => ({ scheme: 'https', host, ...path })),
+    })),
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // only the developer tools draw over apps
   },
   ios: {
     bundleIdentifier: appId,
     supportsTablet: true,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    associatedDomains: claimed.map(({ host }) => `applinks:${host}`),
   },
   web: { bundler: 'metro', output: 'single', favicon: `./assets/${id}/icon.png` },
   plugins: [
@@ -109,11 +131,11 @@ const config: ExpoConfig = {
         userTrackingPermission: `${name} uses this to learn which of its invitations and ads bring people to the app.`,
       },
     ],
-    ['@braze/expo-plugin', { enableBrazeIosPush: true }],
+    ['@braze/expo-plugin', { enableBrazeIosPush: true, ...androidPush }],
     ['@intercom/intercom-react-native', { useManualInit: true }],
     // It uploads source maps in each release build, which fails without an account.
     ...(sentry ? (['@sentry/react-native'] as const) : []),
   ],
 };
 
-export default withRootView(config, 'tandrel');
+export default withPushReceiver(withRootView(config, 'tandrel'));

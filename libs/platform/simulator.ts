@@ -26,6 +26,8 @@ export interface Simulation {
   contentCards?: ContentCard[];
   /** With a position the location permissions are granted, unless `permissions` says otherwise. */
   position?: Position;
+  /** Location is switched off in the phone's settings. */
+  locationOff?: boolean;
   /** What each permission is now. */
   permissions: Partial<Record<Permission, PermissionStatus>>;
   /** What the user will answer when asked. */

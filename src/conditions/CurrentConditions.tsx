@@ -46,7 +46,7 @@ export const CurrentConditions = ({ forecastData, condensed = false, onMetricCha
 
   return (
     <View className="gap-3 p-3">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false}>
         <View className="flex-row gap-2">
           {metricKeys.map((key) => (
             <SelectableChip

@@ -57,6 +57,7 @@ export const HourlyForecast = ({ forecastData }: { forecastData?: Forecast }) =>
   const [, later = []] = extractHourlyWeatherData(forecastData, useNow().getTime());
   return (
     <ScrollView
+      tabIndex={0}
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ gap: 8, paddingHorizontal: 16 }}

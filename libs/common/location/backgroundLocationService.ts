@@ -1,5 +1,8 @@
 import { ampli } from '@libs/data-access/ampli';
+import { getFeatureFlag } from '@libs/data-access/experiments/experiment';
 import { checkPermission, requestPermission } from '@libs/platform/device/permissions';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { openLocationSettings } from '@libs/platform/links/links';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { settings } from '@libs/settings';
 
@@ -8,17 +11,23 @@ const { name } = settings.brand;
 interface Options {
   desiredAccuracy?: 'High' | 'Medium';
   distanceFilterMeters?: number;
+  stationaryRadiusMeters?: number;
+  debug?: boolean;
 }
 
 /** Prepares the service for its next start. One that runs keeps the settings it was started with. */
 export const readyBackgroundLocationService = async ({
   desiredAccuracy = 'High',
   distanceFilterMeters = 15,
+  stationaryRadiusMeters = 25,
+  debug = false,
 }: Options = {}) => {
   if ((await backgroundLocation.getState()).enabled) return true;
   await backgroundLocation.configure({
     accuracy: desiredAccuracy === 'Medium' ? 'medium' : 'high',
     distance: distanceFilterMeters,
+    stationary: { afterMinutes: 5, radius: stationaryRadiusMeters },
+    debug: debug || getFeatureFlag('debug-route-tracking-notifications', false),
     stopAfterMinutes: 24 * 60,
     notification: { title: name, text: 'Location tracking active' },
   });
@@ -49,11 +58,28 @@ export const askForAlwaysLocation = async () => {
   return status;
 };
 
-/** Rejects unless the user allows the position at all times. */
+/** Rejects, with a plain text, unless the user allows the position at all times. */
 export const requestUserLocationAlways = async () => {
   const status = await askForAlwaysLocation();
-  if (!(await checkAlwaysLocationPermission())) throw new Error('Location permission denied');
+  if (!(await checkAlwaysLocationPermission())) throw 'Location permission denied';
   return status;
+};
+
+/** Resolves when the user has pressed "OK". */
+export const asyncAlert = async (title: string, message: string) => void (await showAlert(title, message));
+
+/** With the phone's location switched off the service starts all the same, and hears nothing. Tells the user. */
+export const requireLocationOn = async () => {
+  if (await backgroundLocation.isLocationOn()) return;
+  void showAlert(
+    'Location Services Required',
+    "You must enable 'Always' in location-services for location alerts and tracking to work",
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Settings', onPress: () => void openLocationSettings() },
+    ],
+  );
+  throw new Error('Location services are off: permission required');
 };
 
 /** Whether the service runs now. For geofences alone it records no positions. */
@@ -64,6 +90,9 @@ export const startBackgroundLocationService = async (geofenceMode = false) => {
     // Recording a route watches the geofences too, and must go on.
     if (enabled && trackingMode === 1) return true;
     await backgroundLocation.startGeofences();
-  } else await backgroundLocation.start();
+  } else {
+    await requireLocationOn();
+    await backgroundLocation.start();
+  }
   return (await backgroundLocation.getState()).enabled;
 };

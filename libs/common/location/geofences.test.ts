@@ -19,7 +19,12 @@ const identifiers = async () => (await getGeofences()).map(({ properties }) => p
 const alerts = () => useDialogs.getState().queue.map(({ title }) => title);
 const closeAlert = () => useDialogs.getState().queue[0]?.close(0);
 const answer = (locationAlways: PermissionStatus, notifications: PermissionStatus) =>
-  simulation.setState({ position: undefined, permissions: {}, answers: { locationAlways, notifications } });
+  simulation.setState({
+    position: undefined,
+    locationOff: false,
+    permissions: {},
+    answers: { locationAlways, notifications },
+  });
 
 ampli.load({ environment: 'production' });
 
@@ -100,6 +105,29 @@ test('a recording goes on, with its settings, while a geofence is set', async ()
     trackingMode: 1,
     config: { accuracy: 'medium', distance: 5, stopAfterMinutes: 1440 },
   });
+});
+
+test('with location switched off, neither an alert nor a recording passes for started', async () => {
+  simulation.setState({ locationOff: true, permissions: { locationAlways: 'granted' } });
+  await expect(setGeofence(ramp)).rejects.toThrow('permission required');
+  await expect(startBackgroundLocationService()).rejects.toThrow('Location services are off');
+  expect(alerts()).toEqual(['Location Services Required', 'Location Services Required']);
+  expect(await identifiers()).toEqual([]);
+});
+
+test('a phone at rest records again once it has left the spot', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await backgroundLocation.erasePositions();
+  await readyBackgroundLocationService();
+  simulation.setState({ permissions: { locationAlways: 'granted' } });
+  await startBackgroundLocationService();
+  setPosition(-82, 35);
+  vi.advanceTimersByTime(6 * 60_000);
+  for (const latitude of [35.0002, 35.0004, 35.0006]) setPosition(-82, latitude); // 22 m apart
+  vi.useRealTimers();
+  expect((await backgroundLocation.getPositions()).map(({ coords }) => coords.latitude)).toEqual([
+    35, 35.0004, 35.0006,
+  ]);
 });
 
 test('nothing starts without the permission', async () => {

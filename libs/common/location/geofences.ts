@@ -9,7 +9,9 @@ import { backgroundLocation, type Geofence } from '@libs/platform/location/backg
 import type { Feature } from 'geojson';
 
 import {
+  asyncAlert,
   readyBackgroundLocationService,
+  requireLocationOn,
   requestUserLocationAlways,
   startBackgroundLocationService,
 } from './backgroundLocationService';
@@ -39,7 +41,7 @@ const explainerShown = 'GEOFENCE_BACKGROUND_ALERT_SHOWN';
 
 const explainOnce = async () => {
   if (platformName !== 'android' || Storage.getItem(explainerShown)) return;
-  await showAlert(
+  await asyncAlert(
     'Geofence Alert',
     'In order for geofence alerts to work the app needs background location access and physical activity access',
   );
@@ -59,6 +61,7 @@ const pointToSettings = (title: string, message: string) =>
 
 /** Callers show no error of their own when its message has "permission required" in it: an alert has told already. */
 const askForPermissions = async () => {
+  await requireLocationOn();
   try {
     await requestUserLocationAlways();
   } catch {

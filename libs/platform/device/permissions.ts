@@ -29,7 +29,7 @@ export type PermissionStatus =
   /** Refused for good: only the system settings can change it. */
   | 'blocked';
 
-/** What Android users read before they are asked once more. */
+/** What Android users read before they are asked once more, and before every question about "always". */
 export interface Rationale {
   title: string;
   message: string;
@@ -62,14 +62,7 @@ const hidesPhotoLocations = Platform.OS === 'android' && Number(Platform.Version
 
 const calls: Record<Permission, Calls> = {
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
-  locationAlways: {
-    check: getBackgroundPermissionsAsync,
-    request: async () => {
-      // Neither system asks for "always" before "while in use" is granted.
-      const inUse = await requestForegroundPermissionsAsync();
-      return inUse.granted ? requestBackgroundPermissionsAsync() : inUse;
-    },
-  },
+  locationAlways: { check: getBackgroundPermissionsAsync, request: requestBackgroundPermissionsAsync },
   camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },
   photos: {
     check: () => getMediaLibraryPermissionsAsync(),
@@ -105,10 +98,16 @@ export const requestPermission = async (
 ): Promise<PermissionStatus> => {
   if (!exists(permission)) return 'unavailable';
   const { check, request } = calls[permission];
+  if (permission === 'locationAlways') {
+    // Neither system asks for "always" before "while in use" is granted.
+    const inUse = await calls.location.request();
+    if (!inUse.granted) return statusOf(inUse);
+  }
   if (rationale && Platform.OS === 'android') {
-    const before = await check();
-    const refusedOnce = before.status === 'denied' && before.canAskAgain;
-    if (refusedOnce && !(await explain(rationale))) return 'denied';
+    const { granted, canAskAgain, status } = await check();
+    // For "always" Android leads into its settings without a word of why, so the reason comes the first time too.
+    const needsReason = !granted && canAskAgain && (status === 'denied' || permission === 'locationAlways');
+    if (needsReason && !(await explain(rationale))) return 'denied';
   }
   return statusOf(await request());
 };

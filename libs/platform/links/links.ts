@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { isAllowedLink } from './allowedLinks';
 
@@ -25,3 +25,9 @@ export const openLink = async (url: string) => {
 
 /** The app's page of the system settings. */
 export const openSystemSettings = async () => Linking.openSettings();
+
+/** Where location is switched on for the whole phone. iOS lets an app open only its own page. */
+export const openLocationSettings = async () =>
+  Platform.OS === 'android'
+    ? Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS')
+    : openSystemSettings();

@@ -28,3 +28,5 @@ export const openLink: typeof phone.openLink = async (url) => {
 export const openSystemSettings: typeof phone.openSystemSettings = async () => {
   await showAlert('Browser settings', 'Change what this page may do at the left end of the address bar.');
 };
+
+export const openLocationSettings: typeof phone.openLocationSettings = openSystemSettings;

@@ -1,15 +1,14 @@
 import {
   GeofencingEventType,
-  hasStartedGeofencingAsync,
+  hasServicesEnabledAsync,
   hasStartedLocationUpdatesAsync,
   type LocationObject,
   type LocationRegion,
   startGeofencingAsync,
   startLocationUpdatesAsync,
-  stopGeofencingAsync,
   stopLocationUpdatesAsync,
 } from 'expo-location';
-import { defineTask } from 'expo-task-manager';
+import { defineTask, isTaskRegisteredAsync, unregisterTaskAsync } from 'expo-task-manager';
 
 import { createEvent } from '../observable';
 import { accuracyOf, type Position, toPosition, type WatchOptions } from './position';
@@ -60,6 +59,9 @@ export const startUpdates = ({ accuracy, distance, notification }: EngineOptions
     foregroundService: { notificationTitle: notification.title, notificationBody: notification.text },
   });
 
+/** The phone's own switch, whatever the app may do. */
+export const isLocationOn = () => hasServicesEnabledAsync();
+
 export const isUpdating = () => hasStartedLocationUpdatesAsync(updatesTask);
 
 export const stopUpdates = async () => {
@@ -75,5 +77,6 @@ export const watchRegions = async (regions: Region[]) => {
     radius,
   }));
   if (plain.length) await startGeofencingAsync(regionsTask, plain);
-  else if (await hasStartedGeofencingAsync(regionsTask)) await stopGeofencingAsync(regionsTask);
+  // By the task: on Android the calls of expo-location throw without "Allow all the time", also to stop nothing.
+  else if (await isTaskRegisteredAsync(regionsTask)) await unregisterTaskAsync(regionsTask);
 };

@@ -1,7 +1,7 @@
 import { distance } from '@turf/distance';
 
 import { createEvent } from '../observable';
-import { crossedGeofences } from '../simulator';
+import { crossedGeofences, simulation } from '../simulator';
 import type * as phone from './locationEngine';
 import { type Position, watchPosition } from './position';
 
@@ -35,6 +35,8 @@ export const startUpdates: typeof phone.startUpdates = async (options) => {
   updating = true;
   update(options);
 };
+
+export const isLocationOn: typeof phone.isLocationOn = async () => !simulation.getState().locationOff;
 
 export const isUpdating: typeof phone.isUpdating = async () => updating;
 

@@ -31,6 +31,7 @@ const ignoredErrors = [
   'Error in loginUserWithUserAttributes',
   'Failed to register user. We already have a registered user',
   'TypeError: Network request failed',
+  'fetch failed', // the same, in the words of Expo's own fetch
   'Error in loginUnidentifiedUser',
   'Unreachable hosts - your application id may be incorrect',
 ];

@@ -1,6 +1,8 @@
 import { Experiment } from '@amplitude/experiment-react-native-client';
 import { settings } from '@libs/settings';
 
+import { randomId } from '../randomId';
+import { keyValueStore } from '../storage/keyValueStore';
 import { localExperiments } from './localVariants';
 
 export interface Variant {
@@ -25,7 +27,25 @@ export interface ExperimentsClient {
 
 const { key } = settings.services.experiments;
 
-export const experiments: ExperimentsClient = key
-  ? // The splash screen waits for the first answer; on a weak signal the variants of the last run do.
-    Experiment.initialize(key, { fetchTimeoutMillis: 3000 })
-  : localExperiments;
+/** What the service tells one installation from another by, as long as nobody is signed in. */
+const deviceId = () => {
+  const id = keyValueStore.getString('experimentsDeviceId') ?? randomId();
+  keyValueStore.set('experimentsDeviceId', id);
+  return id;
+};
+
+const connect = (): ExperimentsClient => {
+  // The splash screen waits for the first answer; on a weak signal the variants of the last run do.
+  const vendor = Experiment.initialize(key, { fetchTimeoutMillis: 3000 });
+  const device_id = deviceId();
+  const onDevice = (user?: ExperimentUser) => ({ ...(user ?? vendor.getUser()), device_id });
+  return {
+    start: (user) => vendor.start(onDevice(user)),
+    fetch: (user) => vendor.fetch(onDevice(user)),
+    setUser: (user) => vendor.setUser(onDevice(user)),
+    variant: (name) => vendor.variant(name),
+    all: () => vendor.all(),
+  };
+};
+
+export const experiments = key ? connect() : localExperiments;

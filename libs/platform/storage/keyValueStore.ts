@@ -1,4 +1,4 @@
-import { createMMKV } from 'react-native-mmkv';
+import { openStore } from './openStore';
 
 /** The store had no room: nothing was written, and the value before is still there. */
 export class StoreFullError extends Error {
@@ -6,7 +6,7 @@ export class StoreFullError extends Error {
 }
 
 /** In the browser this is `localStorage`, which holds some 5 MB in all: large values belong in `largeStore`. */
-const mmkv = createMMKV({ id: 'app' });
+const mmkv = openStore('app');
 
 /** Small values that last, read and written at once. */
 export const keyValueStore = {

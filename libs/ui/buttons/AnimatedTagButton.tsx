@@ -35,7 +35,8 @@ export const AnimatedTagButton = ({ text, value = false, onPress, textProps, ...
   return (
     <Pressable
       accessibilityRole="checkbox"
-      aria-checked={value}
+      aria-pressed={value}
+      accessibilityState={{ checked: value }}
       {...props}
       onPress={() => onPress?.(text)}
       className="active:opacity-80"

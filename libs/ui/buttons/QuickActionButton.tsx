@@ -22,7 +22,12 @@ export const QuickActionButton = ({ label, icon, onPress, accessibilityLabel = l
       className="min-h-14 flex-1 items-center justify-center gap-1 rounded-lg bg-background-neutral-03 px-1 py-2"
     >
       {loading ? (
-        <ActivityIndicator size="small" accessibilityHint="Loading..." color={colors['text-neutral-01']} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          size="small"
+          accessibilityHint="Loading..."
+          color={colors['text-neutral-01']}
+        />
       ) : (
         icon
       )}

@@ -34,7 +34,11 @@ export const ImagePlaceholder = ({
     />
     <View className="absolute inset-0 items-center justify-center gap-1">
       {loading ? (
-        <ActivityIndicator accessibilityHint="Loading image" color={theme.colors.neutrals['01']} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          accessibilityHint="Loading image"
+          color={theme.colors.neutrals['01']}
+        />
       ) : (
         <>
           <EmptyStateIconImg

@@ -8,7 +8,7 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-export const ProgressBar = ({ progress, className, accessibilityLabel }: Props) => (
+export const ProgressBar = ({ progress, className, accessibilityLabel = 'Progress' }: Props) => (
   <View
     role="progressbar"
     aria-label={accessibilityLabel}

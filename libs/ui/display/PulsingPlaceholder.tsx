@@ -11,6 +11,7 @@ export const PulsingPlaceholder = () => {
   return (
     <Animated.View
       aria-label="Loading"
+      role="progressbar"
       aria-busy
       style={[{ width: '100%', height: normalize(50), borderRadius: normalize(5), backgroundColor }, pulsing]}
     />

@@ -18,6 +18,7 @@ export const RoundTag = ({ label, tagText, loading = false }: Props) => {
     >
       {loading ? (
         <ActivityIndicator
+          accessibilityLabel="Loading"
           size="small"
           color="#FFF"
           accessibilityHint="Loading tag..."

@@ -92,7 +92,12 @@ export const ConditionsHorizontalList = ({ windDirection, ...recorded }: Props) 
     },
   ];
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 8 }}>
+    <ScrollView
+      tabIndex={0}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap: 8 }}
+    >
       {conditions
         .filter((condition) => condition !== false)
         .map(({ icon, value, unit }, index) => (

@@ -46,6 +46,7 @@ export const SelectablePill = ({
       >
         {loading ? (
           <ActivityIndicator
+            accessibilityLabel="Loading"
             accessibilityHint="Loading value..."
             color={isSelected ? chosen : colors[isMissing ? 'text-neutral-02' : 'text-neutral-01']}
             style={{ transform: [{ scale: 0.75 }] }}

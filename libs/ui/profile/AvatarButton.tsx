@@ -22,7 +22,7 @@ export const AvatarButton = ({ badge, accessibilityLabel, isUploading, onPress, 
     <AvatarDisplay {...avatar} />
     {isUploading ? (
       <View className="absolute inset-0 items-center justify-center rounded-full bg-black/50">
-        <ActivityIndicator color="#FFFFFF" />
+        <ActivityIndicator accessibilityLabel="Loading" color="#FFFFFF" />
       </View>
     ) : (
       <View className="absolute right-0 bottom-0 size-9 items-center justify-center rounded-full border-2 border-background-neutral-01 bg-background-neutral-04">

@@ -54,6 +54,7 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
           >
             {loading ? (
               <ActivityIndicator
+                accessibilityLabel="Loading"
                 size="small"
                 color={colors[isMain ? 'text-on-accent-01' : 'text-neutral-01']}
               />

@@ -14,7 +14,7 @@ export const MapTargetLoadingIndicator = () => {
         accessibilityLabel="Loading map location"
         className="size-11 items-center justify-center rounded-md bg-background-neutral-02"
       >
-        <ActivityIndicator size="small" color={color} />
+        <ActivityIndicator accessibilityLabel="Loading" size="small" color={color} />
       </View>
     )
   );

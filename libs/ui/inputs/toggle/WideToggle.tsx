@@ -50,7 +50,7 @@ export const WideToggle = ({
     <Pressable
       accessibilityRole="switch"
       accessibilityLabel={`${thumbTextOff} or ${thumbTextOn}`}
-      aria-valuetext={isOn ? thumbTextOn : thumbTextOff}
+      accessibilityValue={{ text: isOn ? thumbTextOn : thumbTextOff }}
       aria-checked={isOn}
       aria-disabled={disabled}
       className="w-full rounded-full bg-background-neutral-02 p-1"

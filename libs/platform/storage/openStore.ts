@@ -1,0 +1,40 @@
+import { getRandomValues } from 'expo-crypto';
+import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
+import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
+
+/** Also while the phone is locked in a pocket, when a geofence starts the app. */
+const access = { keychainAccessible: AFTER_FIRST_UNLOCK };
+
+const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+const newKey = () => Array.from(getRandomValues(new Uint8Array(32)), (byte) => letters[byte % 64]).join('');
+
+const openEncrypted = (id: string) => {
+  const encryptedId = `${id}-encrypted`;
+  let encryptionKey = getItem(encryptedId, access);
+  if (!encryptionKey) {
+    encryptionKey = newKey();
+    // A backup may have brought the file from another phone without its key: nobody can read it.
+    if (existsMMKV(encryptedId)) deleteMMKV(encryptedId);
+    setItem(encryptedId, encryptionKey, access);
+  }
+  return createMMKV({ id: encryptedId, encryptionKey, encryptionType: 'AES-256' });
+};
+
+/** A store that is encrypted with a key from the phone's key chain. It takes over what was stored in the clear. */
+export const openStore = (id: string): MMKV => {
+  let store;
+  try {
+    store = openEncrypted(id);
+  } catch (error) {
+    // The app must start all the same. The encrypted file stays as it is, for a start at which the key chain answers.
+    console.warn('The key chain did not answer:', error);
+    return createMMKV({ id });
+  }
+  if (existsMMKV(id)) {
+    const plain = createMMKV({ id });
+    for (const key of store.getAllKeys()) plain.remove(key);
+    store.importAllFrom(plain);
+    deleteMMKV(id);
+  }
+  return store;
+};

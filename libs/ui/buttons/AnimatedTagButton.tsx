@@ -35,8 +35,7 @@ export const AnimatedTagButton = ({ text, value = false, onPress, textProps, ...
   return (
     <Pressable
       accessibilityRole="checkbox"
-      aria-pressed={value}
-      accessibilityState={{ checked: value }}
+      aria-checked={value}
       {...props}
       onPress={() => onPress?.(text)}
       className="active:opacity-80"

@@ -87,6 +87,7 @@ export const TagInputs = ({
           ) : (
             <AnimatedTagButton
               accessibilityRole="button"
+              aria-checked={undefined}
               text="+ Other"
               disabled={disabled}
               onPress={() => setAdding(true)}

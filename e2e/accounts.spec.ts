@@ -31,6 +31,7 @@ const signUpForm = (page: Page) => page.getByRole('heading', { name: 'Create you
 
 const signOut = async (page: Page) => {
   await page.getByRole('tab', { name: 'You' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(signUpForm(page)).toBeVisible();
 };

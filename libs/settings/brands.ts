@@ -10,6 +10,8 @@ const brands = {
     supportEmail: 'support@tandrel.example',
     /** What a new waypoint is until the user says otherwise. */
     waypointType: 'default',
+    /** What the tab "Journal" keeps. */
+    journal: 'trips',
   },
   quillmere: {
     name: 'Quillmere',
@@ -19,6 +21,7 @@ const brands = {
     theme: 'Quillmere',
     supportEmail: 'support@quillmere.example',
     waypointType: 'fishing spot',
+    journal: 'catches',
   },
 } as const;
 

@@ -1,9 +1,11 @@
 import { brandOf } from './brands';
+import { companyOf } from './company';
 import { dataSourcesFor } from './dataSources';
 import { address, oneOf, text } from './env';
 import { servicesFor } from './services';
 import { mapAccount } from './tilesets';
 
+const brand = brandOf(oneOf('EXPO_PUBLIC_BRAND', ['tandrel', 'quillmere']));
 const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
 
 /**
@@ -11,7 +13,8 @@ const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
  * The environment's names stand in env.ts; the README tells what they mean.
  */
 export const settings = {
-  brand: brandOf(oneOf('EXPO_PUBLIC_BRAND', ['tandrel', 'quillmere'])),
+  brand,
+  company: companyOf(brand),
   /** Links into the app begin with `tandrel://`; app.config.ts registers it. */
   scheme: 'tandrel',
   /** GraphQL is at `/api` of this address. */

@@ -47,6 +47,18 @@ export const formatRelativeTimestamp = (value: DateField) => {
   return elapsed(date)?.replace(/ (\w).*/, '$1') ?? 'now';
 };
 
+/** "Just now", "5m ago", "3h ago", "2d ago", and "13mo ago" in months of 30 days. */
+export const formatAge = (value: DateField) => {
+  const minutes = Math.floor((Date.now() - formatDate(value).getTime()) / MINUTE);
+  if (Number.isNaN(minutes)) return '';
+  if (minutes < 1) return 'Just now';
+  if (minutes < 60) return `${minutes}m ago`;
+  const hours = Math.floor(minutes / 60);
+  if (hours < 24) return `${hours}h ago`;
+  const days = Math.floor(hours / 24);
+  return days < 30 ? `${days}d ago` : `${Math.floor(days / 30)}mo ago`;
+};
+
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
 /** The start of a day such as "Jun 5 2024". Phones read such texts differently, or not at all. */

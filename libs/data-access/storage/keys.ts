@@ -8,6 +8,8 @@ export const PREWARN_NOTIFICATIONS_SEEN = 'userHasSeenPreWarnNotifications';
 export const ENGAGEMENT_NOTIFICATIONS_SEEN = 'userHasSeenEngagementNotifications';
 export const PREWARN_ATT_SEEN = 'userHasSeenPreWarnAtt';
 export const THEME_KEY = 'theme';
+/** The theme at the time its screen was opened. */
+export const TEMP_CURRENT_THEME = 'TEMP_CURRENT_THEME';
 /** The last `AppUser` record, as JSON. */
 export const USER = 'user';
 export const PHOTO_FILTER_SETTINGS = 'photoFilterSettings';

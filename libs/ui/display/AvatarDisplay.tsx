@@ -18,12 +18,13 @@ const initials = (...names: (string | null | undefined)[]) =>
 export const AvatarDisplay = ({ avatarUrl, firstName, lastName, size = 104, onPress }: Props) => {
   const [broken, setBroken] = useState<string>();
   const url = avatarUrl?.trim();
+  const hasPicture = !!url && url !== broken;
   const circle = (
     <View
       className="items-center justify-center overflow-hidden rounded-full bg-background-brand-01"
       style={{ width: size, height: size }}
     >
-      {url && url !== broken ? (
+      {hasPicture ? (
         <CachedImage
           source={url}
           contentFit="cover"
@@ -41,7 +42,7 @@ export const AvatarDisplay = ({ avatarUrl, firstName, lastName, size = 104, onPr
       )}
     </View>
   );
-  if (!onPress) return circle;
+  if (!onPress || !hasPicture) return circle;
   return (
     <Pressable
       accessibilityRole="button"

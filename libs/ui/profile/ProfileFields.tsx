@@ -5,8 +5,8 @@ import { FontAwesome } from '@libs/ui/icons';
 import { SelectableChip } from '@libs/ui/inputs/SelectableChip';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { type ComponentProps, type ReactNode, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type LayoutChangeEvent, Pressable, Text, type TextInput, View, type ViewProps } from 'react-native';
 
 import { RegionPickerModal } from './RegionPickerModal';
 
@@ -20,8 +20,11 @@ export interface ProfileValues {
   paddleTypes: string[];
 }
 
-const Field = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View className="gap-2">
+/** The fields that a screen can open at. */
+export type ProfileField = 'bio' | 'homeRegion' | 'paddleTypes';
+
+const Field = ({ label, children, onLayout }: ViewProps & { label: string }) => (
+  <View className="gap-2" onLayout={onLayout}>
     <Text className="font-secondary-600 text-12 tracking-widest text-text-neutral-03 uppercase">{label}</Text>
     {children}
   </View>
@@ -44,12 +47,33 @@ interface Props {
   onChange: (changed: Partial<ProfileValues>) => void;
   /** Marks the names as required. */
   needsNames?: boolean;
+  /** Comes into view, ready to be filled in. */
+  focusField?: ProfileField;
+  /** Gets that field's distance from the top of the fields. */
+  scrollTo?: (y: number) => void;
 }
 
 /** What paddlers tell about themselves. */
-export const ProfileFields = ({ values, onChange, needsNames = false }: Props) => {
+export const ProfileFields = ({ values, onChange, needsNames = false, focusField, scrollTo }: Props) => {
   const { firstName, lastName, bio, homeRegion, paddleTypes } = values;
   const [isPickingRegion, setPickingRegion] = useState(false);
+  const bioInput = useRef<TextInput>(null);
+  const tops = useRef<Partial<Record<ProfileField, number>>>({});
+  const measure = (field: ProfileField) => (event: LayoutChangeEvent) => {
+    tops.current[field] = event.nativeEvent.layout.y;
+  };
+  const focus = useEffectEvent((field: ProfileField) => {
+    const top = tops.current[field];
+    if (top !== undefined) scrollTo?.(top);
+    if (field === 'bio') bioInput.current?.focus();
+    if (field === 'homeRegion') setPickingRegion(true);
+  });
+  useEffect(() => {
+    // Once the screen has slid in.
+    const timer = focusField && setTimeout(() => focus(focusField), 350);
+    return () => clearTimeout(timer);
+  }, [focusField]);
+
   const mark = needsNames ? ' *' : '';
   const toggle = (type: string) =>
     onChange({
@@ -79,8 +103,9 @@ export const ProfileFields = ({ values, onChange, needsNames = false }: Props) =
           onChangeText={(text) => onChange({ lastName: text })}
         />
       </Field>
-      <Field label="Bio">
+      <Field label="Bio" onLayout={measure('bio')}>
         <Input
+          ref={bioInput}
           value={bio}
           placeholder="Tell other paddlers about yourself"
           accessibilityLabel="Bio"
@@ -91,7 +116,7 @@ export const ProfileFields = ({ values, onChange, needsNames = false }: Props) =
           onChangeText={(text) => onChange({ bio: text })}
         />
       </Field>
-      <Field label="Home Region">
+      <Field label="Home Region" onLayout={measure('homeRegion')}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Select home region"
@@ -110,7 +135,7 @@ export const ProfileFields = ({ values, onChange, needsNames = false }: Props) =
           <FontAwesome name="chevron-down" className="text-14 text-text-neutral-03" />
         </Pressable>
       </Field>
-      <Field label="Paddling Type">
+      <Field label="Paddling Type" onLayout={measure('paddleTypes')}>
         <View className="flex-row flex-wrap gap-2">
           {PADDLE_TYPE_OPTIONS.map(({ value, label }) => {
             const isSelected = paddleTypes.includes(value);

@@ -1,10 +1,7 @@
-import { ampli } from '@libs/data-access/ampli';
-import { OPENED_INTERCOM } from '@libs/data-access/storage/keys';
-import { Storage } from '@libs/data-access/storage/storage';
+import { contactSupport } from '@libs/common/app/contactSupport';
 import { askForReview } from '@libs/platform/appStore/storeReview';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { createObservable } from '@libs/platform/observable';
-import { openSupportChat } from '@libs/platform/services/supportChat';
 
 import { isWebLink, normalizeAppLink } from './linkParts';
 import { isSmartLink } from './resolveSmartLink';
@@ -25,11 +22,7 @@ let lastChat = -Infinity;
 const openChat = () => {
   if (Date.now() - lastChat < chatPause) return;
   lastChat = Date.now();
-  soon(async () => {
-    Storage.setItem(OPENED_INTERCOM, 'true');
-    await openSupportChat();
-    ampli.settingsChatOpened();
-  });
+  soon(contactSupport);
 };
 
 const actions: Record<string, () => void> = {

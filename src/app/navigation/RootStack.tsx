@@ -1,10 +1,12 @@
 import { ImageCarouselScreen } from '@libs/ui/media/ImageCarouselIndex';
 import { createStack } from '@libs/ui/navigation/createStack';
+import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 
 import { LandingNavigator, ProfileSetupScreenContainer, SurveyScreen } from '@/account';
 import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
+import { PublicProfileScreenContainer } from '@/profile';
 
 import { DashboardNavigator } from './DashboardNavigator';
 import { withoutEarlierSessions } from './withoutEarlierSessions';
@@ -20,6 +22,7 @@ const fading = { animation: 'fade' } as const;
  */
 export const RootStack = () => {
   const { isLoggedIn } = useUser();
+  const withHeader = { ...useStackOptions(), headerShown: true };
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={withoutEarlierSessions}>
       {isLoggedIn ? (
@@ -41,6 +44,11 @@ export const RootStack = () => {
             options={{ presentation: 'modal' }}
           />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
+          <Stack.Screen
+            name="PublicProfile"
+            getComponent={() => PublicProfileScreenContainer}
+            options={{ ...withHeader, title: 'Profile', presentation: 'modal' }}
+          />
         </>
       ) : (
         <Stack.Screen

@@ -1,9 +1,10 @@
 import { IonIcon, type IonIconName } from '@libs/ui/icons';
 import type { ComponentType, ReactNode } from 'react';
 
+import { ProfileNavigator } from '@/profile';
+
 import { ComingTab } from './ComingTab';
 import { MapNavigator } from './MapNavigator';
-import { YouScreen } from './YouScreen';
 
 export interface DashboardTab {
   name: string;
@@ -40,5 +41,10 @@ export const dashboardTabs: DashboardTab[] = [
     getComponent: () => Community,
   },
   { name: 'Journal', label: 'Journal', icon: icon('book', 'book-outline'), getComponent: () => Journal },
-  { name: 'Saved', label: 'You', icon: icon('person', 'person-outline'), getComponent: () => YouScreen },
+  {
+    name: 'Saved',
+    label: 'You',
+    icon: icon('person', 'person-outline'),
+    getComponent: () => ProfileNavigator,
+  },
 ];

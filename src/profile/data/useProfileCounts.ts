@@ -1,0 +1,39 @@
+import { useQuery } from '@apollo/client/react';
+import { GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS } from '@libs/data-access/operations/zuzIzodOrezedad';
+import { offlineManager } from '@libs/map-view';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useUser } from '@/account/model/UserContext';
+
+import { hasPhoto, useOwnRecords } from './ownRecords';
+
+/** The packs aren't in the cache, so they are counted anew whenever the user comes back. */
+const useOfflineMapsCount = () => {
+  const [count, setCount] = useState(0);
+  useFocusEffect(
+    useCallback(() => {
+      offlineManager.getPacks().then(
+        (packs) => setCount(packs.filter(({ name }) => name).length),
+        () => undefined,
+      );
+    }, []),
+  );
+  return count;
+};
+
+/** Each is 0 until its source has answered. */
+export const useProfileCounts = () => {
+  const { comments, routes, waypoints } = useOwnRecords();
+  const { data } = useQuery(GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS, { fetchPolicy: 'cache-and-network' });
+  return {
+    watersCount: useUser().favoriteBodiesOfWater.length,
+    commentsCount: comments?.length ?? 0,
+    photosCount: comments?.filter(hasPhoto).length ?? 0,
+    routesCount: routes?.length ?? 0,
+    waypointsCount: waypoints?.length ?? 0,
+    hazardReportsCount: waypoints?.filter(({ type }) => type === 'hazard').length ?? 0,
+    offlineMapsCount: useOfflineMapsCount(),
+    rerAzezCount: data?.groupedZuzIzodOrezedadObservations?.length ?? 0,
+  };
+};

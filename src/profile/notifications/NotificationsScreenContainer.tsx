@@ -1,0 +1,50 @@
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { FontAwesome } from '@libs/ui/UiKit';
+import { FlatList, Text } from 'react-native';
+
+import { Centered, Hint, useEndSpace, Waiting } from '@/profile/parts/Page';
+import { useCommunity } from '@/profile/stack/useCommunity';
+
+import { NotificationItem } from './NotificationItem';
+import { notificationTarget } from './notificationTarget';
+import { type Notification, useNotifications } from './useNotifications';
+
+const NoNotifications = () => (
+  <Centered>
+    <FontAwesome name="bell" iconStyle="regular" size={48} className="text-icon-neutral-03" />
+    <Text className="font-primary-600 text-18 text-text-neutral-01">No notifications yet</Text>
+    <Hint className="text-center">You'll be notified about hazards reported on your saved waters.</Hint>
+  </Centered>
+);
+
+interface Props extends ReturnType<typeof useNotifications> {
+  onNotificationPress: (notification: Notification) => void;
+}
+
+const NotificationsScreenView = ({ notifications, loading, hasMore, ...on }: Props) => {
+  const hasRows = notifications.length > 0;
+  return (
+    <FlatList
+      data={notifications}
+      keyExtractor={({ uuid }) => uuid}
+      renderItem={({ item }) => <NotificationItem notification={item} onPress={on.onNotificationPress} />}
+      ListEmptyComponent={loading ? <Waiting /> : <NoNotifications />}
+      ListFooterComponent={hasMore && hasRows ? <Waiting size="small" /> : null}
+      refreshControl={<PullToRefresh onRefresh={on.onRefresh} />}
+      onEndReached={on.onLoadMore}
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={useEndSpace(0)}
+    />
+  );
+};
+
+export const NotificationsScreenContainer = () => {
+  const openInCommunity = useCommunity();
+  const follow = ({ deepLink }: Notification) => {
+    const target = notificationTarget(deepLink);
+    if (target?.screen === 'Map') navigateToDashboardMap(target.params);
+    else if (target) openInCommunity?.(target.screen, target.params);
+  };
+  return <NotificationsScreenView {...useNotifications()} onNotificationPress={follow} />;
+};

@@ -1,0 +1,104 @@
+import { counted } from '@libs/common/format/texts';
+import { FontAwesome } from '@libs/ui/UiKit';
+import { Pressable, Text, View } from 'react-native';
+
+import { RecentActivityPreview } from '@/profile/activity/RecentActivityPreview';
+import type { RecentActivityItem } from '@/profile/data/recentActivity';
+import type { ProfileData } from '@/profile/data/useProfileData';
+import { PaddleTypeChips, ProfileBio } from '@/profile/parts/about';
+import { Card } from '@/profile/parts/Card';
+import { Page } from '@/profile/parts/Page';
+import { TextLink } from '@/profile/parts/TextLink';
+
+import { MyGroupsEventsRows } from './MyGroupsEventsRows';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileRow, ProfileSectionList, type ProfileSectionRow } from './ProfileSectionList';
+
+const Bell = ({ unread }: { unread: number }) => (
+  <View>
+    <FontAwesome name="bell" className="text-icon-neutral-02" />
+    {unread > 0 && (
+      <View className="absolute -top-2 left-1.5 h-4 min-w-4 items-center justify-center rounded-full bg-background-danger-03 px-1">
+        <Text numberOfLines={1} className="font-secondary-700 text-10 text-text-danger-on-danger-03">
+          {unread > 99 ? '99+' : unread}
+        </Text>
+      </View>
+    )}
+  </View>
+);
+
+const BenefitsRow = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="Explore member benefits"
+    className="min-h-13 flex-row items-center gap-3 rounded-xl bg-background-utilities-cobalt-chip px-4 py-3 active:opacity-70"
+    onPress={onPress}
+  >
+    <View className="h-6 w-13 flex-row items-center justify-between">
+      <FontAwesome name="gift" className="text-22 text-icon-utilities-cobalt-chip" />
+      <FontAwesome name="tags" className="text-22 text-icon-utilities-cobalt-chip" />
+    </View>
+    <Text className="flex-1 font-secondary-600 text-16 text-text-utilities-cobalt-chip">
+      Explore member benefits
+    </Text>
+    <FontAwesome name="chevron-right" className="text-12 text-icon-utilities-cobalt-chip" />
+  </Pressable>
+);
+
+interface Props {
+  profile: ProfileData;
+  paddleLifeRows: ProfileSectionRow[];
+  contributionRows: ProfileSectionRow[];
+  recentActivity: RecentActivityItem[];
+  unreadNotificationCount: number;
+  followingCount: number;
+  onEditProfile: () => void;
+  onAvatarPress: () => void;
+  onEditBio: () => void;
+  onEditHomeRegion: () => void;
+  onEditPaddleTypes: () => void;
+  onExploreBenefitsPress: () => void;
+  onNotificationsPress: () => void;
+  onFollowingPress: () => void;
+  /** Missing for whom there is no community. */
+  onCommunityPress?: (tab: 'groups' | 'events') => void;
+  onActivityItemPress: (item: RecentActivityItem) => void;
+  onSeeAllActivity: () => void;
+}
+
+export const ProfileScreenView = ({ profile, ...props }: Props) => (
+  <Page>
+    <ProfileHeader {...profile} onEditPress={props.onEditProfile} onAvatarPress={props.onAvatarPress} />
+    <View className="gap-2">
+      <ProfileBio bio={profile.bio} onEditPress={props.onEditBio} />
+      {!profile.homeRegion && (
+        <TextLink accessibilityLabel="Add home region" onPress={props.onEditHomeRegion}>
+          + Add home region
+        </TextLink>
+      )}
+      <PaddleTypeChips paddleTypes={profile.paddleTypes} onAddPress={props.onEditPaddleTypes} />
+    </View>
+    <BenefitsRow onPress={props.onExploreBenefitsPress} />
+    <Card>
+      <ProfileRow
+        customIcon={<Bell unread={props.unreadNotificationCount} />}
+        label="Notifications"
+        onPress={props.onNotificationsPress}
+      />
+      <ProfileRow
+        icon="user-group"
+        label={`Following ${counted(props.followingCount, 'paddler')}`}
+        accessibilityLabel="Following paddlers"
+        onPress={props.onFollowingPress}
+      />
+    </Card>
+    {props.onCommunityPress && <MyGroupsEventsRows onPress={props.onCommunityPress} />}
+    <RecentActivityPreview
+      items={props.recentActivity}
+      onItemPress={props.onActivityItemPress}
+      onSeeAllPress={props.onSeeAllActivity}
+    />
+    <ProfileSectionList title="Saved" rows={props.paddleLifeRows} />
+    <ProfileSectionList title="Contributions" rows={props.contributionRows} />
+  </Page>
+);

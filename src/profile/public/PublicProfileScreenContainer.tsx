@@ -1,0 +1,46 @@
+import { wayTo } from '@libs/common/app/wayTo';
+import { ampli } from '@libs/data-access/ampli';
+import { useImageViewer } from '@libs/ui/media/useImageViewer';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useUser } from '@/account/model/UserContext';
+import { useCommunity } from '@/profile/stack/useCommunity';
+
+import { PublicProfileScreenView } from './PublicProfileScreenView';
+import { usePublicProfile } from './usePublicProfile';
+
+interface Params {
+  uuid?: string;
+  prefetchedName?: string;
+  prefetchedAvatarUrl?: string | null;
+  /** From where it was opened, for analytics. */
+  source?: string;
+}
+
+/** A user as others see them. Screens open it with `navigateToProfile`. */
+export const PublicProfileScreenContainer = () => {
+  const { params } = useRoute<RouteProp<{ PublicProfile?: Params }>>();
+  const { uuid = '', prefetchedName, prefetchedAvatarUrl, source } = params ?? {};
+  const { appUser } = useUser();
+  const showImages = useImageViewer();
+  useEffect(() => {
+    if (uuid) ampli.publicProfileViewed({ profile_uuid: uuid, ...(source && { nav_source: source }) });
+  }, [uuid, source]);
+
+  const showAvatar = (imageUri: string) => {
+    const showFullScreen = wayTo('FullScreenImage');
+    if (showFullScreen) showFullScreen({ imageUri });
+    else showImages({ images: [imageUri], selected: 0 });
+  };
+  return (
+    <PublicProfileScreenView
+      {...usePublicProfile(uuid)}
+      prefetchedName={prefetchedName}
+      prefetchedAvatarUrl={prefetchedAvatarUrl}
+      isOwnProfile={!!uuid && appUser?.uuid === uuid}
+      onAvatarPress={showAvatar}
+      onOpenInCommunity={useCommunity()}
+    />
+  );
+};

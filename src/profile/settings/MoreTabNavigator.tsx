@@ -1,0 +1,58 @@
+import { isIOS26OrLater } from '@libs/common/app/largeHeader';
+import { createStack } from '@libs/ui/navigation/createStack';
+import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
+import { FontAwesome } from '@libs/ui/UiKit';
+import { useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
+import { Pressable } from 'react-native';
+
+import { FeatureScreensContext } from '@/profile/stack/FeatureScreens';
+
+import { ChangeUsernameContainer } from './ChangeUsernameContainer';
+import { DeleteAccount } from './DeleteAccount';
+import { DebugTracking } from './development/DebugTracking';
+import { FeatureFlags } from './development/FeatureFlags';
+import { LocalStorageViewer } from './development/LocalStorageViewer';
+import { GillmarkMore } from './GillmarkMore';
+import { MoreContainer } from './MoreContainer';
+import { ThemeSelection } from './ThemeSelection';
+
+const Stack = createStack();
+
+const LeaveButton = () => {
+  const navigation = useNavigation();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Go back"
+      hitSlop={8}
+      className="size-9 items-center justify-center active:opacity-60 web:ml-2"
+      onPress={() => navigation.getParent()?.goBack()}
+    >
+      <FontAwesome
+        name="chevron-left"
+        className={isIOS26OrLater ? 'text-20 text-text-neutral-01' : 'mr-2 text-18 text-text-accent-01'}
+      />
+    </Pressable>
+  );
+};
+
+const first = { title: 'Settings', headerBackVisible: false, headerLeft: () => <LeaveButton /> };
+
+/** The settings. Several stacks hold it as one of their screens, and it knows none of them. */
+export const MoreTabNavigator = () => {
+  const { AllMyComments } = useContext(FeatureScreensContext);
+  return (
+    <Stack.Navigator initialRouteName="MoreScreen" screenOptions={useStackOptions()}>
+      <Stack.Screen name="MoreScreen" getComponent={() => MoreContainer} options={first} />
+      {AllMyComments && <Stack.Screen name="All My Comments" getComponent={AllMyComments} />}
+      <Stack.Screen name="Change Username" getComponent={() => ChangeUsernameContainer} />
+      <Stack.Screen name="Delete Account" getComponent={() => DeleteAccount} />
+      <Stack.Screen name="Gillmark" getComponent={() => GillmarkMore} options={{ title: '' }} />
+      <Stack.Screen name="Theme Selection" getComponent={() => ThemeSelection} options={{ title: 'Theme' }} />
+      <Stack.Screen name="Debug Tracking" getComponent={() => DebugTracking} />
+      <Stack.Screen name="Local Storage Viewer" getComponent={() => LocalStorageViewer} />
+      <Stack.Screen name="Feature Flags" getComponent={() => FeatureFlags} />
+    </Stack.Navigator>
+  );
+};

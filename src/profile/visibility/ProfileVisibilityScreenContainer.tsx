@@ -1,0 +1,72 @@
+import { ampli } from '@libs/data-access/ampli';
+import { useEffect } from 'react';
+
+import { Card, Titled } from '@/profile/parts/Card';
+import { useFailureToast } from '@/profile/parts/failures';
+import { Hint, Page } from '@/profile/parts/Page';
+import { SwitchRow } from '@/profile/parts/SwitchRow';
+import { useServerSwitches } from '@/profile/parts/useServerSwitches';
+
+import {
+  type ProfileVisibilitySettings,
+  useProfileVisibility,
+  type VisibilityField,
+} from './useProfileVisibility';
+
+const sections: Record<string, [field: VisibilityField, label: string, help: string][]> = {
+  'Profile Info': [
+    ['showBio', 'Bio', 'Show your bio on your public profile'],
+    ['showHomeRegion', 'Home Region', 'Show where you paddle from'],
+    ['showPaddleTypes', 'Paddle Types', 'Show your paddle activities'],
+  ],
+  Activity: [
+    ['showWaters', 'Bookmarked Waters', 'Show your bookmarked waters'],
+    ['showActivity', 'Recent Activity', 'Show your comments and routes'],
+  ],
+};
+
+interface Props {
+  visibility: ProfileVisibilitySettings;
+  onToggle: (field: VisibilityField, value: boolean) => void;
+}
+
+const ProfileVisibilityScreenView = ({ visibility, onToggle }: Props) => (
+  <Page>
+    <Hint>Control what others can see on your profile. All items are private by default.</Hint>
+    {Object.entries(sections).map(([title, rows]) => (
+      <Titled key={title} title={title}>
+        <Card>
+          {rows.map(([field, label, help]) => (
+            <SwitchRow
+              key={field}
+              label={label}
+              help={help}
+              accessibilityLabel={`Show ${label.toLowerCase()} on profile`}
+              value={visibility[field]}
+              onValueChange={(value) => onToggle(field, value)}
+            />
+          ))}
+        </Card>
+      </Titled>
+    ))}
+  </Page>
+);
+
+export const ProfileVisibilityScreenContainer = () => {
+  const { visibility, updateVisibility } = useProfileVisibility();
+  const [shown, toggle] = useServerSwitches(
+    visibility,
+    (field, value) => updateVisibility({ [field]: value }),
+    useFailureToast(),
+  );
+  useEffect(() => void ampli.profileVisibilityViewed(), []);
+  return (
+    <ProfileVisibilityScreenView
+      visibility={shown}
+      onToggle={(field, value) => {
+        toggle(field, value);
+        ampli.profileVisibilityToggled({ field, new_value: value });
+      }}
+    />
+  );
+};

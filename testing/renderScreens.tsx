@@ -12,7 +12,7 @@ import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
 import { ToastProvider } from '@libs/ui/toasts';
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react';
-import type { ComponentType, PropsWithChildren } from 'react';
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -28,7 +28,7 @@ interface Options {
   /** The token of who is signed in; the sample user's unless given. */
   token?: string;
   /** Those of the feature, outermost first. */
-  providers?: ComponentType<PropsWithChildren>[];
+  providers?: ComponentType<{ children: ReactNode }>[];
   /** Entries of the phone's key-value store. */
   stored?: Record<string, string>;
 }

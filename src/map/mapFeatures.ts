@@ -1,4 +1,5 @@
 import { placesOnMap } from '@/map/screen/links/placesOnMap';
+import { searchOnMap } from '@/map/screen/links/searchOnMap';
 import type { MapFeature } from '@/map/state/mapFeature';
 import { layersOnMap } from '@/map/tools/layers/layersOnMap';
 import { standardTools } from '@/map/tools/standardTools';
@@ -7,6 +8,7 @@ import { standardTools } from '@/map/tools/standardTools';
 export const mapFeatures: MapFeature[] = [
   standardTools,
   placesOnMap,
+  searchOnMap,
   layersOnMap,
   // One line for each feature.
 ];

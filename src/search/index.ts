@@ -17,3 +17,9 @@ export { searchAround, useIndexSearch } from './state/useIndexSearch';
 export { useRecentSearchTerms } from './state/useRecentSearchTerms';
 export { useFreshSearchQuery, useWaterSearch, WaterSearchContext } from './state/WaterSearchContext';
 export { WaterSearchProvider } from './state/WaterSearchProvider';
+export { SearchMap } from './overlay/SearchMap';
+export { SearchHeader } from './screen/SearchHeader';
+export {
+  WaterSearchContainer,
+  WaterSearchContainer as WaterSearchScreen,
+} from './screen/WaterSearchContainer';

@@ -10,6 +10,7 @@ import {
   type ComponentRef,
   type ReactNode,
   useCallback,
+  useContext,
   useEffect,
   useEffectEvent,
   useRef,
@@ -18,9 +19,11 @@ import {
 import { useWindowDimensions, View } from 'react-native';
 
 import { AllowLocationModal } from '@/account';
+import { MapContext } from '@/map/state/MapContext';
 
 import { PickerCursor } from './picker/PickerCursor';
 import { PickerRoute } from './picker/PickerRoute';
+import { PickerSearch } from './picker/PickerSearch';
 import { PickerTooltip } from './picker/PickerTooltip';
 import { useLocateInPicker } from './picker/useLocateInPicker';
 import { SATELLITE_STYLE } from './satelliteStyle';
@@ -41,6 +44,7 @@ interface Props {
   hideCursor?: boolean;
   /** Stands in the middle, in place of the cross. */
   centerIcon?: ReactNode;
+  hideSearch?: boolean;
   hideFlyTo?: boolean;
   hideUserLocation?: boolean;
   hideAttribution?: boolean;
@@ -65,6 +69,7 @@ export const BasicMap = ({
   cursorSize,
   hideCursor = false,
   centerIcon,
+  hideSearch = false,
   hideFlyTo = false,
   hideUserLocation = false,
   hideAttribution = false,
@@ -76,6 +81,7 @@ export const BasicMap = ({
   children,
 }: Props) => {
   const window = useWindowDimensions();
+  const mainMap = useContext(MapContext);
   const camera = useRef<ComponentRef<typeof Camera>>(null);
   const userRef = useRef<ComponentRef<typeof UserLocation>>(null);
   const zoom = useRef(zoomLevel);
@@ -89,7 +95,7 @@ export const BasicMap = ({
   );
   const { showsUser, locate, locateQuietly, explainer } = useLocateInPicker({ userRef, zoomLevel, moveTo });
 
-  const flyTo = useEffectEvent((position: unknown) => {
+  const flyTo = (position: unknown) => {
     if (!areValidCoordinates(position)) {
       const problem = 'Coordinates are not properly defined: BasicMap > onFlyToCoords';
       const message = `BasicMap > onFlyToCoords: ${problem}`;
@@ -98,10 +104,11 @@ export const BasicMap = ({
     }
     camera.current?.setCamera({ centerCoordinate: position, zoomLevel, animationDuration: 500 });
     setCenterCoordinates?.(position);
-  });
+  };
+  const flyToGiven = useEffectEvent(flyTo);
   useEffect(() => {
     if (!coords) return undefined;
-    const flight = setTimeout(() => flyTo(coords), 1000);
+    const flight = setTimeout(() => flyToGiven(coords), 1000);
     return () => clearTimeout(flight);
   }, [coords]);
 
@@ -139,7 +146,7 @@ export const BasicMap = ({
   };
 
   const diameter = (cursorSize ?? window.width) * 0.2;
-  return (
+  const map = (
     <View className="flex-1 overflow-hidden">
       <MapView
         style={{ flex: 1 }}
@@ -201,5 +208,12 @@ export const BasicMap = ({
       )}
       <AllowLocationModal {...explainer} />
     </View>
+  );
+  if (hideSearch) return map;
+  const getUserLocation = () => userRef.current?.state?.coordinates ?? mainMap?.getState().userLocationCoords;
+  return (
+    <PickerSearch getUserLocation={getUserLocation} onFlyToCoords={flyTo}>
+      {map}
+    </PickerSearch>
   );
 };

@@ -22,7 +22,7 @@ export const MapProvider = ({ children }: { children: ReactNode }) => {
     () =>
       forgetOnSignOut(() => {
         store.getState().resetDrawers();
-        store.setState({ ...initialModes(), snapToRiver: true });
+        store.setState({ ...initialModes(), snapToRiver: true, suggestedPointFeature: null });
       }),
     [store],
   );

@@ -99,6 +99,8 @@ export const initialSurroundings = () => ({
   closestWater: null as Feature | null,
   /** The places in view when a water was opened. */
   poisInView: null as Feature<Point>[] | null,
+  /** Coordinates that the user has typed into the search. */
+  suggestedPointFeature: null as Feature<Point> | null,
 
   currentWeatherVisibility: null as WeatherVisibility | null,
   /** An ISO date and time. */

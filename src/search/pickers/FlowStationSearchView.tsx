@@ -43,7 +43,7 @@ const Stations = ({
   if (loading)
     return (
       <SearchMessage>
-        <ActivityIndicator size="large" color={colors['icon-brand-01']} />
+        <ActivityIndicator accessibilityLabel="Please wait" size="large" color={colors['icon-brand-01']} />
         <ResultDetail text="Loading flow stations..." />
       </SearchMessage>
     );

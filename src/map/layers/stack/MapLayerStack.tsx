@@ -7,6 +7,7 @@ import { ParcelsLayer } from '@/map/layers/land/ParcelsLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
 import { GeofenceLayer } from '@/map/layers/lines/GeofenceLayer';
 import { LocationPin } from '@/map/layers/selection/LocationPin';
+import { SuggestionPin } from '@/map/layers/selection/SuggestionPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
 import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
@@ -49,6 +50,7 @@ export const MapLayerStack = memo(() => (
     {/* Starts of published routes and paddle trails */}
     <WaypointIcons />
     {/* Hazards */}
+    <SuggestionPin />
     <LocationPin />
     {/* Endangered rivers, wildfires */}
   </>

@@ -1,6 +1,10 @@
 export const isEmpty = (value: unknown) =>
   value === undefined || value === null || (typeof value === 'string' && !value.trim());
 
+/** For what tiles hold: a name such as 66 comes as a number. Nothing for what is neither. */
+export const toText = (value: unknown) =>
+  ['string', 'number', 'boolean'].includes(typeof value) ? String(value) : undefined;
+
 export const nonEmpty = (value: unknown): value is string => typeof value === 'string' && !isEmpty(value);
 
 const capitalizeWord = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();

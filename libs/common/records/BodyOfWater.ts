@@ -1,3 +1,4 @@
+import { toText } from '@libs/common/format/texts';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
 import type { Feature, Geometry, Point } from 'geojson';
 
@@ -35,11 +36,11 @@ const readBraces = (text: string) => /\{([^}]+)\}/.exec(text)?.[1]?.split(',') ?
 /** What the tiles of rivers and lakes have in common. */
 const readWater = ({ geometry, properties }: Feature) => ({
   id: Number(properties?.id || 0),
-  name: properties?.name || properties?.gnis_name,
+  name: toText(properties?.name || properties?.gnis_name) ?? '',
   geometry: JSON.stringify(geometry),
   flowDirectionCoords: properties?.flowDirectionCoords,
   length: properties?.len || properties?.length,
-  country: properties?.country || undefined,
+  country: toText(properties?.country) || undefined,
 });
 
 /** Rivers, and routes and points that stand for one. */
@@ -47,9 +48,9 @@ const fromGeoJSON = (feature: Feature): BodyOfWater => {
   const { waterType, river_id, uuid, states, images, thumbnailImages } = feature.properties ?? {};
   return {
     ...readWater(feature),
-    waterType: waterType || 'RIVER',
-    uuid: river_id || uuid,
-    states: states ? ((parseList(states) as string[] | undefined) ?? String(states).split(',')) : [],
+    waterType: toText(waterType) || 'RIVER',
+    uuid: toText(river_id || uuid),
+    states: states ? (parseList(states)?.map(String) ?? String(states).split(',')) : [],
     imagesV2: parseList(images || thumbnailImages) ?? [],
   };
 };
@@ -58,10 +59,10 @@ const fromGeoJSONStillWaters = (feature: Feature): BodyOfWater => {
   const { watertype, uuid, states, images, thumbnailImages, areasqkm } = feature.properties ?? {};
   return {
     ...readWater(feature),
-    waterType: watertype,
-    uuid,
+    waterType: toText(watertype),
+    uuid: toText(uuid),
     states: states ? String(states).split(',') : [],
-    imagesV2: images || readBraces(thumbnailImages ?? ''),
+    imagesV2: images || readBraces(toText(thumbnailImages) ?? ''),
     areasqkm: areasqkm || null,
   };
 };

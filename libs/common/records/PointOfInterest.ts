@@ -1,4 +1,5 @@
 import { toFiniteNumber } from '@libs/common/format/numbers';
+import { toText } from '@libs/common/format/texts';
 import type { Feature } from 'geojson';
 
 import { toPointFeature } from './toPointFeature';
@@ -23,16 +24,16 @@ const fromGeoJSON = ({ geometry, properties }: Feature): PointOfInterest => {
   const { id, name, description, url, urlLabel, phone, address } = properties ?? {};
   return {
     id: Number(id),
-    name,
-    description,
-    url,
-    urlLabel,
-    phone,
-    address,
+    name: toText(name),
+    description: toText(description),
+    url: toText(url),
+    urlLabel: toText(urlLabel),
+    phone: toText(phone),
+    address: toText(address),
     geometry: JSON.stringify(geometry),
     pointOfInterestType: {
       id: properties?.pointOfInterestTypeId,
-      name: properties?.pointOfInterestTypeName,
+      name: toText(properties?.pointOfInterestTypeName),
     },
   };
 };

@@ -1,3 +1,4 @@
+import { toText } from '@libs/common/format/texts';
 import type { Feature, LineString } from 'geojson';
 
 /** A user's route or track as the map selects it, with all that its tile says. */
@@ -20,6 +21,8 @@ export interface Route {
 
 const fromGeoJSON = ({ geometry, properties }: Feature<LineString>): Route => ({
   ...properties,
+  title: toText(properties?.title),
+  notes: toText(properties?.notes),
   geom: geometry,
   id: Number(properties?.id) || (properties?.id ?? Number.NaN),
 });

@@ -1,3 +1,4 @@
+import { toText } from '@libs/common/format/texts';
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { center } from '@turf/center';
 import type { Feature, Geometry } from 'geojson';
@@ -77,7 +78,11 @@ export const isParcelVisibleInLayers = (parcel: ParcelProperties, layers: Parcel
 export const normalizeParcelsFromFeatures = (features: Feature[], layers: ParcelLayers) => {
   const parcels = new Map<string, ParcelSummary>();
   for (const { id: featureId, properties } of features) {
-    const parcel: ParcelProperties = properties ?? {};
+    const parcel: ParcelProperties = {
+      ...properties,
+      owner: properties?.owner === null ? null : toText(properties?.owner),
+      usedesc: toText(properties?.usedesc),
+    };
     const id = String(parcel.ogc_fid ?? featureId ?? '');
     if (!id || parcels.has(id) || !isParcelVisibleInLayers(parcel, layers)) continue;
     const classification = isPublicParcel(parcel) ? 'public' : 'private';

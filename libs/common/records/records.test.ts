@@ -132,3 +132,15 @@ test('a catch is a point, wherever its position comes from', () => {
     properties: { name: 'logged catch', species: 'Brown Trout', location: caught.location },
   });
 });
+
+test('what a tile holds as a number is a text in its record', () => {
+  const geometry = { type: 'Point' as const, coordinates: [-111, 45] };
+  const properties = { id: 1, name: 66, phone: 4065550100, pointOfInterestTypeName: 7, thumbnailImages: 0 };
+  const tile = { type: 'Feature' as const, geometry, properties };
+  expect(PointOfInterest.fromGeoJSON(tile)).toMatchObject({
+    name: '66',
+    phone: '4065550100',
+    pointOfInterestType: { name: '7' },
+  });
+  expect(BodyOfWater.fromGeoJSONStillWaters(tile)).toMatchObject({ name: '66', imagesV2: [] });
+});

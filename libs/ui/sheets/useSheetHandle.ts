@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 
 import type { SheetHandle } from './SheetHandle';
 
@@ -66,5 +66,6 @@ export const useSheetHandle = (firstIndex: number) => {
     setIndex(firstIndex);
     return true;
   };
-  return { modal, handle, index, onAnimate, onRest, onDismiss, snapIfOpen };
+  const hasNotMovedYet = useCallback(() => phase.current === 'opening', []);
+  return { modal, handle, hasNotMovedYet, index, onAnimate, onRest, onDismiss, snapIfOpen };
 };

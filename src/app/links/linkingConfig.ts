@@ -7,6 +7,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
+import { readLinkParams } from './linkParams';
 import { normalizeDeepLinkPath } from './linkParts';
 
 type Linking = LinkingOptions<ParamListBase>;
@@ -82,6 +83,20 @@ const journalStart: InitialState = {
   ],
 };
 
+/** The screen gets what the path says, and of the query only what is listed for it. */
+const readPath = (path: string) => {
+  const [, place = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(path) ?? [];
+  const state = stateFromPath(place, config);
+  const route = state && findFocusedRoute(state);
+  if (!route) return undefined;
+  const isMapTab = route.name === 'MapNavigator';
+  const params = readLinkParams(isMapTab ? 'Map' : route.name, query);
+  if (Object.keys(params).length === 0) return state;
+  if (isMapTab) Object.assign(route, { state: { routes: [{ name: 'Map', params }] } });
+  else Object.assign(route, { params: { ...params, ...route.params }, path: undefined });
+  return state;
+};
+
 /** What the app shows for a path; nothing when there is no such place. */
 export const getStateFromPath = (path: string): InitialState | undefined => {
   const name = normalizeDeepLinkPath(path).toLowerCase();
@@ -89,8 +104,12 @@ export const getStateFromPath = (path: string): InitialState | undefined => {
   if (name === 'settings') return stateFromPath('/saved/settings', config);
   // An alias wouldn't count for what lies below it.
   const known = path.replace(/^\/+/, '').replace(/^explore(?![^/?])/, 'map');
-  // The browser's address becomes this very text: without the slash it would be added to the one before.
-  return stateFromPath(`/${known}`, config);
+  try {
+    // The browser's address becomes this very text: without the slash it would be added to the one before.
+    return readPath(`/${known}`);
+  } catch {
+    return undefined; // it can't be decoded
+  }
 };
 
 const namesIn = (state?: InitialState): string[] => {

@@ -39,6 +39,17 @@ test.each([
   expect(linkingConfig.getPathFromState!(state as never)).toBe(address);
 });
 
+test.each([
+  ['map/x?selectedPoint=abc&flyToCoords=1&screen=Gallery', { deepLink: 'x' }],
+  ['map?layer=green&startMeasuring=true&resetDrawers=false', { layer: 'green', startMeasuring: true }],
+  ['map/measure?selectedWaterId=%E0%A4%A&selectedPoiId=7', { deepLink: 'measure', selectedPoiId: '7' }],
+  ['journal/e1?entry=abc&entryUuid=other', { entryUuid: 'e1' }],
+  ['map/%E0%A4%A', undefined],
+])('%s sets only what is listed and checked', (path, params) => {
+  const state = getStateFromPath(path);
+  expect(state && findFocusedRoute(state)?.params).toEqual(params);
+});
+
 test('who is not signed in may only write to the support and review the app', () => {
   const blocked = (links: string[]) => links.filter(isLoggedOutBlockedLink);
   const open = ['tandrel://review', 'TANDREL://Intercom/now', 'https://elsewhere.example/journal'];

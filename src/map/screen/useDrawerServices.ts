@@ -6,7 +6,6 @@ import { useMapStore } from '@/map/state/MapContext';
 
 import { createDirections } from './directions/createDirections';
 import { createStreetPictures } from './directions/createStreetPictures';
-import { createSheetMoves } from './drawer/createSheetMoves';
 import { createMeasuring } from './measuring/createMeasuring';
 
 /** What drawers and taps may ask of this screen. Built once: everything in it reads the state when it is called. */
@@ -14,7 +13,7 @@ export const useDrawerServices = (): DrawerServices => {
   const map = useMapStore();
   const { showToast } = useContext(ToastContext);
   const [services] = useState(() => {
-    const { snapToIndex } = createSheetMoves(map);
+    const { snapToIndex } = map.getState();
     return {
       snapToIndex,
       fitCameraToBox: map.getState().fitCameraToBox,

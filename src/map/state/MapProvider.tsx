@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { MapDrawerRefContext } from '@libs/ui/sheets/MapDrawerRefContext';
 import { ToastContext } from '@libs/ui/toasts';
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type PropsWithChildren, useContext, useEffect, useState } from 'react';
 
 import { createMapStore } from './createMapStore';
 import { MapContext } from './MapContext';
@@ -13,7 +13,7 @@ import { resumeDownloads } from './offline/resumeDownloads';
 const UNTIL_DOWNLOADS_RESUME_MS = 10_000;
 
 /** Mounted once, at the root: links and other screens open things on the map through it. */
-export const MapProvider = ({ children }: { children: ReactNode }) => {
+export const MapProvider = ({ children }: PropsWithChildren) => {
   const client = useApolloClient();
   const { showToast } = useContext(ToastContext);
   const [store] = useState(() => createMapStore({ client, showToast }));

@@ -14,7 +14,7 @@ interface Destined {
  * drawers select them from `useMapContext`.
  */
 export interface DrawerServices {
-  /** Opens the map's sheet if it is closed. Without an index it goes where the drawer's kind opens. */
+  /** Moves the active drawer, also one that was set a moment ago. Without an index it goes where its kind opens. */
   snapToIndex: (index?: number) => void;
   /** West, south, east, north. */
   fitCameraToBox: (box: BBox) => void;

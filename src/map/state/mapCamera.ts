@@ -1,9 +1,10 @@
-import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import type { CameraPadding } from '@libs/map-view';
 import { captureMessage } from '@libs/platform/services/crashReports';
 import type { BBox } from 'geojson';
 import { Dimensions } from 'react-native';
 
+import { centreShowing, fitBox, type MapPose } from './cameraMath';
 import { type DrawerType, getDrawerCameraPadding } from './drawerConfig';
 import type { MapRefs } from './mapRefs';
 
@@ -29,7 +30,7 @@ const noPadding: CameraPadding = { paddingTop: 0, paddingRight: 0, paddingBottom
 const BOX_PADDING = 50;
 
 export const createCameraMoves = (
-  { cameraRef, mapRef }: MapRefs,
+  { cameraRef, mapRef, poseRef }: MapRefs,
   getOpenDrawer: () => DrawerType | undefined,
 ) => {
   /** Keeps what the camera goes to out from under the drawer that opens with it. */
@@ -37,6 +38,13 @@ export const createCameraMoves = (
     const drawer = getOpenDrawer();
     return drawer && getDrawerCameraPadding(drawer, Dimensions.get('window').height, snapIndex);
   };
+  const pose = (): MapPose => ({ ...Dimensions.get('window'), heading: 0, pitch: 0, ...poseRef.current });
+  const show = (place: Coordinates, zoomLevel: number, padding: CameraPadding, animationDuration: number) =>
+    cameraRef.current?.setCamera({
+      centerCoordinate: centreShowing(place, zoomLevel, padding, pose()),
+      zoomLevel,
+      animationDuration,
+    });
   const fly = async (caller: string, coordinates: unknown, flight: Flight) => {
     const { zoom, animationDuration = 500 } = flight;
     if (!areValidCoordinates(coordinates)) {
@@ -51,12 +59,8 @@ export const createCameraMoves = (
     const padding = flight.padding ?? aboveDrawer();
     // A drawer that opens in the same step is laid out first.
     if (flight.padding) await new Promise(requestAnimationFrame);
-    cameraRef.current?.setCamera({
-      centerCoordinate: [coordinates[0], coordinates[1]],
-      zoomLevel: zoom ?? Math.max(current, LOWEST_ZOOM),
-      animationDuration,
-      ...(padding && { padding: { ...noPadding, ...padding } }),
-    });
+    const place: Coordinates = [coordinates[0], coordinates[1]];
+    show(place, zoom ?? Math.max(current, LOWEST_ZOOM), { ...noPadding, ...padding }, animationDuration);
   };
   return {
     /** Positions come from tiles, texts and links: one that is none leaves the camera where it is. */
@@ -65,10 +69,16 @@ export const createCameraMoves = (
     flyToPointWithOffset: (coordinates: unknown, flight: Flight = {}) =>
       fly('flyToPointWithOffset', coordinates, flight),
     /** Shows a whole water or route: west, south, east, north. */
-    fitCameraToBox: ([west, south, east, north]: BBox, { snapIndex, below = 0 }: Fit = {}) => {
-      const bottom = aboveDrawer(snapIndex)?.paddingBottom ?? 0;
-      const sides = [BOX_PADDING + below, BOX_PADDING, BOX_PADDING + bottom, BOX_PADDING];
-      cameraRef.current?.fitBounds([east!, north!], [west, south], sides, 500);
+    fitCameraToBox: (box: BBox, { snapIndex, below = 0 }: Fit = {}) => {
+      if (!box.every(Number.isFinite)) return;
+      const padding = {
+        paddingTop: BOX_PADDING + below,
+        paddingRight: BOX_PADDING,
+        paddingBottom: BOX_PADDING + (aboveDrawer(snapIndex)?.paddingBottom ?? 0),
+        paddingLeft: BOX_PADDING,
+      };
+      const { middle, zoom } = fitBox(box, padding, pose());
+      show(middle, zoom, padding, 500);
     },
   };
 };

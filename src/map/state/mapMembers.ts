@@ -8,12 +8,15 @@ import type { Feature, LineString, Point, Position } from 'geojson';
 import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWaypointIconTypeForApp';
 
 import type { ActiveDownload, DirectionsRoute, RoutePoint, Waypoint, WeatherVisibility } from './records';
+import type { RegionsInView } from './regionsInView';
 
 /** The same each time, so that clearing an empty list redraws nothing. */
 const noRoutePoints: RoutePoint[] = [];
 
 /** What the user chose on the map, and the tools in use. Closing a drawer brings all of it back to this. */
 export const initialSelections = () => ({
+  /** Where the sheet was last told to go: a new record each time. Null leaves it where it is, or where it opens. */
+  drawerSnap: null as { index: number } | null,
   /** Where the last tap on the map or on a land parcel landed. */
   pressedCoordinates: null as Position | null,
 
@@ -117,6 +120,8 @@ export const initialSurroundings = () => ({
   zoomLevel: 0,
   centerCoordinates: null as { longitude: number; latitude: number } | null,
   visibleBounds: null as { ne: Position; sw: Position } | null,
+  /** Layers of a region that is out of view are off, and so ask for no tiles. */
+  regionsInView: { US: true, CA: false, INTL: false } as RegionsInView,
   hasLocationPermission: false,
   /** Where the user was when the map first knew. */
   userLocationCoords: null as Coordinates | null,

@@ -1,7 +1,8 @@
 import type { Camera, MapView, UserLocation } from '@libs/map-view';
-import type { SheetRef } from '@libs/ui/sheets/SheetHandle';
 import type { ComponentRef, RefObject } from 'react';
 import { makeMutable } from 'react-native-reanimated';
+
+import type { MapPose } from './cameraMath';
 
 const ref = <Value>(current: Value): RefObject<Value> => ({ current });
 
@@ -16,12 +17,12 @@ export const createMapRefs = () => ({
   mapRef: ref<ComponentRef<typeof MapView> | null>(null),
   userLocationRef: ref<ComponentRef<typeof UserLocation> | null>(null),
   navionicsLayerRef: ref<DepthLayer | null>(null),
-  /** The drawer's sheet, for who closes it or moves it. */
-  drawerRef: ref(null) as SheetRef,
 
   /** How far below the top of the screen the drawer begins, on every frame that it moves. */
   drawerTopShared: makeMutable(Number.POSITIVE_INFINITY),
 
+  /** Of the map that is in view. Without a size it fills the window. */
+  poseRef: ref<Partial<MapPose>>({}),
   /** In degrees, when the camera last came to rest. */
   headingRef: ref(0),
   compassVisibleRef: ref(false),
@@ -35,9 +36,7 @@ export const createMapRefs = () => ({
   suppressDrawerRef: ref(false),
   /** A drawer opened something on the map from inside itself: the next press or loss of focus keeps it. */
   keepDrawerOpenRef: ref(false),
-  /** The drawer opens again when the user comes back to the map. */
-  reopenDrawerOnFocusRef: ref(false),
-  /** The page that opens next must not bring the drawer back. */
+  /** A drawer comes back after another screen, unless this says that the page which opens next ends it. */
   suppressDrawerReopenRef: ref(false),
 });
 

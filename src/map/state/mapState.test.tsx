@@ -42,8 +42,6 @@ test('while drawers are suppressed none opens, but any closes', () => {
 test('a reset lets go of selections and tools, and keeps what outlives a drawer', () => {
   const { getState } = createStore();
   const map = getState();
-  const close = vi.fn();
-  map.drawerRef.current = { close, present: vi.fn(), snapToIndex: vi.fn() };
 
   map.setActiveDrawer(layers);
   map.setWaypointColorSelected('#ffffff');
@@ -62,13 +60,9 @@ test('a reset lets go of selections and tools, and keeps what outlives a drawer'
     tabSelected: 'explore',
     creatingRoute: 'measure',
   });
-  vi.runAllTimers();
-  expect(close).not.toHaveBeenCalled();
 
   map.resetDrawers();
   expect(getState().creatingRoute).toBe('');
-  vi.advanceTimersByTime(100);
-  expect(close).toHaveBeenCalledOnce();
 });
 
 test('the map is tilted at the next start, unless the choice could not be kept', () => {

@@ -10,7 +10,6 @@ import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { useMapStore } from '@/map/state/MapContext';
 import { CommunityBadge } from '@/waters/community/CommunityBadge';
 import type { Place } from '@/waters/data/usePlace';
 import { getPoiTypeKey } from '@/waters/model/placePosition';
@@ -56,7 +55,6 @@ const ContributeButton = ({ onPress, over }: { onPress: () => void; over: boolea
 );
 
 const Photo = ({ place }: { place: Place }) => {
-  const map = useMapStore();
   const openViewer = useImageViewer();
   const contribute = useContributePhotos();
   const { id, uuid, name } = place;
@@ -69,9 +67,6 @@ const Photo = ({ place }: { place: Place }) => {
   );
   if (images.length === 0) return button ? <View className="px-4 pb-3">{button}</View> : null;
   const open = () => {
-    const { keepDrawerOpenRef, reopenDrawerOnFocusRef } = map.getState();
-    keepDrawerOpenRef.current = false;
-    reopenDrawerOnFocusRef.current = true;
     openViewer({ images: images.filter((image) => !!image), selected: 0 });
   };
   return (

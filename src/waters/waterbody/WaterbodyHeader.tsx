@@ -4,7 +4,6 @@ import { ImageCarousel } from '@libs/ui/media/ImageCarousel';
 import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';
 import { Text, View } from 'react-native';
 
-import { useMapStore } from '@/map/state/MapContext';
 import { WaterBadges } from '@/waters/community/WaterBadges';
 import { numericIdOf, type Water } from '@/waters/model/Water';
 import { normalizeWaterbodyType } from '@/waters/model/waterFacts';
@@ -40,7 +39,6 @@ interface Props {
 
 /** Over the tabs of a water: its kind, what people contributed, its photos. */
 export const WaterbodyHeader = ({ water, loading }: Props) => {
-  const map = useMapStore();
   const contribute = useContributePhotos();
   const { uuid, name } = water;
   const id = numericIdOf(water);
@@ -67,9 +65,6 @@ export const WaterbodyHeader = ({ water, loading }: Props) => {
               (() =>
                 contribute({ type: 'BodyOfWater', uuid: uuid ?? undefined, id, name: name ?? undefined }))
             }
-            onBeforeNavigate={() => {
-              map.getState().reopenDrawerOnFocusRef.current = true;
-            }}
           />
         </View>
       )}

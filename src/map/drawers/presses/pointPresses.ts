@@ -1,3 +1,4 @@
+import { toText } from '@libs/common/format/texts';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { toPointFeature } from '@libs/common/records/toPointFeature';
 import { hapticImpact } from '@libs/platform/device/haptics';
@@ -60,8 +61,12 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
   },
 
   /** The layer has let go of the previous selection, and counts the tap. */
-  onFlowSitePress: (flowSite: Feature<Point>) => {
+  onFlowSitePress: (tapped: Feature<Point>) => {
     if (steps.isIgnored()) return;
+    const flowSite = {
+      ...tapped,
+      properties: { ...tapped.properties, name: toText(tapped.properties?.name) },
+    };
     const state = map.getState();
     hapticImpact();
     // The toast that asks the user to pick a gauge stays.
@@ -84,6 +89,7 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
       ...tapped,
       properties: {
         ...tapped.properties,
+        name: toText(tapped.properties?.name),
         __isTideStation: true,
         pointOfInterestTypeName: 'Tide Station',
         id,

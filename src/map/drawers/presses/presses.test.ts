@@ -114,6 +114,10 @@ test('a water is about the place that was tapped', async () => {
   expect(state().pressedCoordinates).toEqual([-111.5, 45.5]);
   presses.onMapHydrologyPress(state().userSelectedStillWaterHydrology!, [-111.6, 45.6]);
   expect(state().pressedCoordinates).toEqual([-111.6, 45.6]);
+
+  // One that a link opens is about itself.
+  presses.onMapWaterPress(state().userSelectedHydrologyWater!);
+  expect(state()).toMatchObject({ pressedCoordinates: null, userSelectedHydrologyWater: null });
 });
 
 test('a parcel opens with its owner, and the same touch opens nothing more', async () => {

@@ -35,11 +35,14 @@ export const createWaterPresses = ({ map, layers, options }: PressHost, steps: P
   /** A link or another screen opens a water. The caller moves the map. */
   onMapWaterPress: (water: BodyOfWater) => {
     if (steps.isIgnored()) return;
+    // With the last selection goes the place that was tapped for it.
+    map.getState().resetDrawers(false);
     hapticImpact();
     const layer = { STILL_WATER: 'hydrologyLakes', RIVER: 'hydrologyRivers' }[water.waterType ?? ''];
     if (layer) layers.getState().setOverlayVisibilities((current) => ({ ...current, [layer]: true }));
     map.getState().setUserSelectedWater(water);
     map.getState().setActiveDrawer({ type: 'waterbody-v2', water, variant: 'river' });
+    map.getState().snapToIndex();
   },
 });
 

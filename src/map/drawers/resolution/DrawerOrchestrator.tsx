@@ -1,90 +1,41 @@
-import { Drawer } from '@libs/ui/sheets/Drawer';
-import { DrawerTabPressProvider } from '@libs/ui/sheets/DrawerTabPressProvider';
-import type { SheetHandle } from '@libs/ui/sheets/SheetHandle';
-import { type ComponentType, memo, useCallback, useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { memo, useCallback } from 'react';
 
-import type { ActiveDrawer } from '@/map/state/activeDrawer';
+import { DRAWER_CONFIGS } from '@/map/state/drawerConfig';
 import type { DrawerServices } from '@/map/state/drawerServices';
-import type { DrawerContentProps, DrawerFooterProps } from '@/map/state/drawerTable';
-import { useMapStore } from '@/map/state/MapContext';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
 
-import { canOpen, drawerTable } from './drawerTable';
-import { useSnapPoints } from './useSnapPoints';
-
-interface Props {
-  activeDrawer: ActiveDrawer | null;
-  services: DrawerServices;
-  /** The user has closed the sheet. */
-  onClose: () => void;
-}
-
-/** The table pairs each kind with its own parts, which the type of a looked-up entry no longer tells. */
-const partsOf = (drawer: ActiveDrawer) =>
-  drawerTable[drawer.type] as {
-    Content: ComponentType<DrawerContentProps<ActiveDrawer['type']>>;
-    Footer?: ComponentType<DrawerFooterProps<ActiveDrawer['type']>>;
-  };
+import { canOpen } from './drawerTable';
+import { MapSheet } from './MapSheet';
 
 /**
- * The map's one bottom sheet. It shows the open drawer, and goes from one to the next without closing. Kinds that
- * no feature has brought yet open nothing.
+ * The one place that says whether the map has a sheet: exactly while a drawer is active and this map is in view.
+ * Nobody opens or closes it in another way, and a sheet that has begun to leave is never called back: the next
+ * drawer gets a new one. Kinds that no feature has brought open nothing.
  */
-export const DrawerOrchestrator = memo(({ activeDrawer, services, onClose }: Props) => {
+export const DrawerOrchestrator = memo(({ services }: { services: DrawerServices }) => {
   const map = useMapStore();
-  const { drawerRef, drawerTopShared } = map.getState();
-  const open = activeDrawer && canOpen(activeDrawer.type) ? activeDrawer : null;
+  const { drawer, sheetsClosed } = useMapContext((state) => ({
+    drawer: state.activeDrawer,
+    sheetsClosed: state.sheetsClosed,
+  }));
+  const isFocused = useIsFocused();
 
-  // What was open last is still drawn while the sheet slides away.
-  const [drawn, setDrawn] = useState(open);
-  if (open && open !== drawn) setDrawn(open);
-
-  const { config, snapPoints, reportRestingSnapHeight } = useSnapPoints(drawn?.type);
-
-  const isLeaving = useRef(false);
-  const isOpen = !!open;
-  const { snapToIndex } = services;
-  useEffect(() => {
-    isLeaving.current = !isOpen;
-    if (isOpen) snapToIndex();
-    else drawerRef.current?.close();
-  }, [isOpen, snapToIndex, drawerRef]);
-
-  const setRef = useCallback((sheet: SheetHandle | null) => void (drawerRef.current = sheet), [drawerRef]);
-
-  const closeContent = useCallback(() => {
-    const { activeDrawer: current, ...state } = map.getState();
-    const openedFrom = current && 'openedFrom' in current ? current.openedFrom : undefined;
-    if (!openedFrom) {
-      state.resetDrawers();
-      return;
-    }
-    state.setSelectedPoint(null);
-    state.setSelectedPointFeature(null);
-    state.setActiveDrawer(openedFrom);
-  }, [map]);
-
-  if (!drawn) return null;
-  const { Content, Footer } = partsOf(drawn);
-  const props = { drawer: drawn as never, services, canOpen, onClose: closeContent };
-  return (
-    <Drawer
-      behindModals
-      setRef={setRef}
-      snapPoints={snapPoints}
-      contentKey={drawn}
-      animatedPosition={drawerTopShared}
-      enablePanDownToClose={config.enablePanDownToClose}
-      activeOffsetY={config.activeOffsetY}
-      keyboardBlurBehavior={config.keyboardBlurBehavior}
-      renderFooter={Footer && ((sheet) => <Footer {...props} sheet={sheet} />)}
-      onClose={() => {
-        if (isLeaving.current) setDrawn(null);
-        else onClose();
-      }}
-    >
-      <DrawerTabPressProvider snapToIndex={snapToIndex} drawerRef={drawerRef}>
-        <Content {...props} reportRestingSnapHeight={reportRestingSnapHeight} />
-      </DrawerTabPressProvider>
-    </Drawer>
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        const { suppressDrawerReopenRef: suppressed, closeDrawer, setDrawerSnap } = map.getState();
+        if (suppressed.current) closeDrawer();
+        // On the way back it opens as high as its kind always does.
+        else setDrawerSnap(null);
+        suppressed.current = false;
+      },
+      [map],
+    ),
   );
+
+  if (!drawer || !isFocused || !canOpen(drawer.type)) return null;
+  // A sheet keeps its snap index from one kind to the next, which only makes sense if both have as many.
+  const key = `${sheetsClosed} ${DRAWER_CONFIGS[drawer.type].snapPoints.length}`;
+  return <MapSheet key={key} drawer={drawer} services={services} />;
 });

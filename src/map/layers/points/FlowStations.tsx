@@ -50,7 +50,7 @@ const label = compileLabelStyle({ zoom: ICON_ZOOM.flowSite });
 /** Gauges in rivers, each with its name. */
 export const FlowStations = ({ id, url, sourceLayerID, hiddenCountries, ...props }: Props) => {
   const { poiVisibilities, selectedPointFeature, selectedWater, onFlowSitePress } = props;
-  const { mode = 'dark', isZoomFilteringOn } = props;
+  const { mode = 'dark', isZoomFilteringOn, isInView = true } = props;
   const map = useMapStore();
 
   const icon = compileIconStyle({
@@ -60,7 +60,7 @@ export const FlowStations = ({ id, url, sourceLayerID, hiddenCountries, ...props
   });
   const selectedId = selectedPointFeature?.properties?.siteId ?? '__NO_SELECTED_FLOWSITE__';
   const filter = composeFilter(['!=', ['get', 'siteId'], selectedId], hiddenCountries);
-  const visibility = visibleIf(!!poiVisibilities[FlowSiteVisibilityId]);
+  const visibility = visibleIf(isInView && !!poiVisibilities[FlowSiteVisibilityId]);
 
   const handlePress = ({ features: [station] }: OnPressEvent) => {
     if (!isPointFeature(station)) return;

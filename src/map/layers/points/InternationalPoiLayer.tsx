@@ -36,8 +36,10 @@ export const InternationalPoiLayer = ({
   poiVisibilities,
   selectedPointFeature,
   onPointPress,
+  isInView = true,
 }: Props) => {
   const id = `intl-pois-${sourceKey}`;
+  const visibility = visibleIf(isInView);
   const isShown = isShownType(poiVisibilities);
 
   return (
@@ -57,6 +59,7 @@ export const InternationalPoiLayer = ({
           ...labels?.style,
           ...pointLabelStyle,
           textField: poiName,
+          visibility,
           textOffset: [0, 1.5],
           textColor: '#DAECFF',
           textHaloColor: '#0F0F33',
@@ -68,7 +71,7 @@ export const InternationalPoiLayer = ({
         filter={composeFilter(everyOf([isShown, ...isOther(selectedPointFeature)]), hiddenCountries)}
         minZoomLevel={icons.minZoomLevel}
         maxZoomLevel={22}
-        style={{ ...icons.style, iconSize: 0.25, iconImage: poiIcon }}
+        style={{ ...icons.style, iconSize: 0.25, iconImage: poiIcon, visibility }}
       />
       <CircleLayer
         id={`${id}_dots`}
@@ -77,7 +80,7 @@ export const InternationalPoiLayer = ({
         filter={composeFilter(isShown, hiddenCountries)}
         minZoomLevel={dots?.minZoomLevel}
         maxZoomLevel={22}
-        style={{ ...dots?.style, circleColor: '#ffffff', visibility: visibleIf(!!dots) }}
+        style={{ ...dots?.style, circleColor: '#ffffff', visibility: visibleIf(isInView && !!dots) }}
       />
     </VectorSource>
   );

@@ -65,8 +65,10 @@ export const QMPoiLayer = ({
   ugcVisibilities,
   selectedPointFeature,
   onPointPress,
+  isInView = true,
 }: Props) => {
   const shown = [isShownType(poiVisibilities, ugcVisibilities), ...isOther(selectedPointFeature)];
+  const visibility = visibleIf(isInView);
   const selectedId = idOf(selectedPointFeature);
 
   return (
@@ -82,7 +84,7 @@ export const QMPoiLayer = ({
         filter={everyOf([...shown, isNamed])}
         minZoomLevel={labels?.minZoomLevel ?? 11}
         maxZoomLevel={22}
-        style={labelStyle}
+        style={{ ...labelStyle, visibility }}
       />
       <SymbolLayer
         id="poiData"
@@ -94,7 +96,7 @@ export const QMPoiLayer = ({
         ])}
         minZoomLevel={icons.minZoomLevel}
         maxZoomLevel={22}
-        style={{ ...icons.style, iconSize: 0.25, iconImage: usPoiIcon }}
+        style={{ ...icons.style, iconSize: 0.25, iconImage: usPoiIcon, visibility }}
       />
       <SymbolLayer
         id="qmRapidsClassLayer"
@@ -102,7 +104,7 @@ export const QMPoiLayer = ({
         filter={everyOf([...shown, ['==', typeName, 'Rapids']])}
         minZoomLevel={rapids.minZoomLevel}
         maxZoomLevel={22}
-        style={{ ...rapids.style, iconSize: 0.25, iconImage: rapidIcon }}
+        style={{ ...rapids.style, iconSize: 0.25, iconImage: rapidIcon, visibility }}
       />
       <SymbolLayer
         id="tdSelectedAccessPoint"
@@ -119,7 +121,7 @@ export const QMPoiLayer = ({
           iconAnchor: 'bottom', // behind the large one, which stands on the same spot
           iconAllowOverlap: true,
           iconIgnorePlacement: true,
-          visibility: visibleIf(!!selectedPointFeature),
+          visibility: visibleIf(isInView && !!selectedPointFeature),
         }}
       />
       <CircleLayer
@@ -134,7 +136,7 @@ export const QMPoiLayer = ({
           circleColor: dotColor('#4ADE80', '#5AA4FF'),
           circleStrokeWidth: 1,
           circleStrokeColor: dotColor('#052E16', '#0F0F33'),
-          visibility: visibleIf(!!dots),
+          visibility: visibleIf(isInView && !!dots),
         }}
       />
     </VectorSource>

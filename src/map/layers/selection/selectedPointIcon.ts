@@ -38,6 +38,6 @@ export const selectedPointIcon = (point: Feature | null, mode: Mode): string => 
   if (type === 'Access Point') return 'tdAccessPointSelected';
   if (type === 'Camp Site') return 'qmLightCampgroundSelected';
   if (type === 'Rapids') return rapidOf(rapidClass, mode);
-  const kind = themed[type];
+  const kind = Object.hasOwn(themed, type) && themed[type];
   return kind ? `qm${mode === 'dark' ? 'Dark' : 'Light'}${kind}Selected` : 'none';
 };

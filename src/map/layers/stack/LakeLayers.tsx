@@ -4,6 +4,7 @@ import { HydrologyLakesLayerV2 } from '@/map/layers/waters/HydrologyLakesLayerV2
 import { InternationalLakesLayer } from '@/map/layers/waters/InternationalLakesLayer';
 import { RichContentLakesLayer } from '@/map/layers/waters/RichContentLakesLayer';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
+import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
 
@@ -11,13 +12,23 @@ import { useHighlightedWater } from './useHighlightedWater';
 
 export const LakeLayers = () => {
   const isVisible = useMapLayersContext(({ visibilities }) => !!visibilities.hydrologyLakes);
-  const lakes = { isVisible, selectedLake: useHighlightedWater() };
+  const lakes = { selectedLake: useHighlightedWater() };
+  const inView = useMapContext((map) => map.regionsInView);
   const hiddenCountries = useHiddenIntlCountries();
   return (
     <>
-      <HydrologyLakesLayerV2 {...lakes} />
-      <InternationalLakesLayer {...lakes} hiddenCountries={hiddenCountries} />
-      <InternationalLakesLayer {...lakes} sourceKey="CA" tilesetLayerUrl={tilesets.lakes.CA} />
+      <HydrologyLakesLayerV2 {...lakes} isVisible={isVisible && inView.US} />
+      <InternationalLakesLayer
+        {...lakes}
+        isVisible={isVisible && inView.INTL}
+        hiddenCountries={hiddenCountries}
+      />
+      <InternationalLakesLayer
+        {...lakes}
+        isVisible={isVisible && inView.CA}
+        sourceKey="CA"
+        tilesetLayerUrl={tilesets.lakes.CA}
+      />
     </>
   );
 };

@@ -27,6 +27,7 @@ export const PointLayers = () => {
     mode: layers.mapStyleObject.mode,
   }));
   const selectedPointFeature = useMapContext((map) => map.selectedPointFeature);
+  const inView = useMapContext((map) => map.regionsInView);
   const selectedWater = useHighlightedWater();
   const { isPlacing } = useTapMode();
   const hiddenCountries = useHiddenIntlCountries();
@@ -49,15 +50,29 @@ export const PointLayers = () => {
 
   // A new one is one line here, without props.
   const byKey: Record<string, ReactNode> = {
-    flowSites: <FlowSitesLayer {...stations} />,
-    intlFlowSitesUS: <InternationalFlowSitesLayer {...stations} hiddenCountries={hiddenCountries} />,
+    flowSites: <FlowSitesLayer {...stations} isInView={inView.US} />,
+    intlFlowSitesUS: (
+      <InternationalFlowSitesLayer {...stations} isInView={inView.INTL} hiddenCountries={hiddenCountries} />
+    ),
     intlFlowSitesCA: (
-      <InternationalFlowSitesLayer {...stations} sourceKey="CA" tilesetLayerUrl={tilesets.flowSites.CA} />
+      <InternationalFlowSitesLayer
+        {...stations}
+        isInView={inView.CA}
+        sourceKey="CA"
+        tilesetLayerUrl={tilesets.flowSites.CA}
+      />
     ),
     divo: <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
-    qmPoi: <QMPoiLayer {...places} ugcVisibilities={ugcVisibilities} />,
-    intlPoiUS: <InternationalPoiLayer {...places} hiddenCountries={hiddenCountries} />,
-    intlPoiCA: <InternationalPoiLayer {...places} sourceKey="CA" tilesetLayerUrl={tilesets.pois.CA} />,
+    qmPoi: <QMPoiLayer {...places} isInView={inView.US} ugcVisibilities={ugcVisibilities} />,
+    intlPoiUS: <InternationalPoiLayer {...places} isInView={inView.INTL} hiddenCountries={hiddenCountries} />,
+    intlPoiCA: (
+      <InternationalPoiLayer
+        {...places}
+        isInView={inView.CA}
+        sourceKey="CA"
+        tilesetLayerUrl={tilesets.pois.CA}
+      />
+    ),
   };
   return Object.keys(byKey)
     .toSorted(compareLayerOrder)

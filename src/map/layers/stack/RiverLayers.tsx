@@ -23,17 +23,27 @@ export const RiverLayers = () => {
     }),
   );
   const isNear = useMapContext(({ zoomLevel }) => zoomLevel > DETAILED_RIVERS_FROM_ZOOM);
+  const inView = useMapContext((map) => map.regionsInView);
   const { isPlacing, isMeasuring } = useTapMode();
   const selectedRiver = useHighlightedWater();
   const hiddenCountries = useHiddenIntlCountries();
 
   const onPress = isPlacing || isMeasuring ? undefined : onMapHydrologyPress;
-  const rivers = { isVisible: hydrologyRivers, selectedRiver, hideOutline: hasStyleDocument, onPress };
+  const rivers = { selectedRiver, hideOutline: hasStyleDocument, onPress };
   return (
     <>
-      <HydrologyRiversLayerV2 {...rivers} />
-      <InternationalRiversLayer {...rivers} hiddenCountries={hiddenCountries} />
-      <InternationalRiversLayer {...rivers} sourceKey="CA" tilesetLayerUrl={tilesets.rivers.CA} />
+      <HydrologyRiversLayerV2 {...rivers} isVisible={hydrologyRivers && inView.US} />
+      <InternationalRiversLayer
+        {...rivers}
+        isVisible={hydrologyRivers && inView.INTL}
+        hiddenCountries={hiddenCountries}
+      />
+      <InternationalRiversLayer
+        {...rivers}
+        isVisible={hydrologyRivers && inView.CA}
+        sourceKey="CA"
+        tilesetLayerUrl={tilesets.rivers.CA}
+      />
       <RichContentRiversLayer
         isVisible={richContent}
         selectedRiver={selectedRiver}

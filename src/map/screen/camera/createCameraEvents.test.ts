@@ -7,12 +7,14 @@ import { createMapStore } from '@/map/state/createMapStore';
 
 import { createCameraEvents } from './createCameraEvents';
 
+const bounds = { ne: [-110, 46], sw: [-112, 44] };
+
 const draw = () => {
   const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
   const { onCameraChanged, onMapIdle } = createCameraEvents(map);
   const at = (properties: Partial<MapState['properties']>, isGestureActive = false) =>
     ({
-      properties: { center: [-111, 45], zoom: 9, heading: 0, pitch: 0, ...properties },
+      properties: { center: [-111, 45], zoom: 9, heading: 0, pitch: 0, bounds, ...properties },
       gestures: { isGestureActive },
     }) as MapState;
   return {
@@ -48,6 +50,22 @@ test('a turning map redraws only when the compass comes or goes', () => {
   expect(map.getState().mapHeadingShared.get()).toBe(-160);
   move({ heading: 357 });
   expect(redrawn).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['Montana', [-111, 45], ['US']],
+  ['the border with Canada', [-114, 49], ['US', 'CA']],
+  ['Banff', [-115.5, 51.2], ['CA']],
+  ['the Rio Grande', [-103, 29], ['US', 'INTL']],
+  ['Florida', [-81.5, 28], ['US']],
+  ['Alaska', [-150, 61], ['US']],
+  ['the Alps', [10, 47], ['INTL']],
+  ['the date line', [180, 52], ['US', 'CA', 'INTL']],
+] as const)('over %s only some regions are asked for tiles', (_, [x, y], expected) => {
+  const { map, move } = draw();
+  move({ bounds: { ne: [x + 0.3, y + 0.3], sw: [x - 0.3, y - 0.3] } });
+  const asked = Object.entries(map.getState().regionsInView).filter(([, isInView]) => isInView);
+  expect(asked.map(([region]) => region)).toEqual(expected);
 });
 
 test('turning back to north counts once', () => {

@@ -1,7 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
 import type { MapState } from '@libs/map-view';
+import type { LayoutChangeEvent } from 'react-native';
+import { shallow } from 'zustand/shallow';
 
 import type { MapStore } from '@/map/state/createMapStore';
+import { getRegionsInView } from '@/map/state/regionsInView';
 import { isTurnedFromNorth, signedHeading } from '@/map/state/turnedFromNorth';
 
 /** Layers and searches follow the camera once it has been still for so long. */
@@ -9,11 +12,13 @@ const UNTIL_SETTLED_MS = 300;
 
 /**
  * What the map does while its camera moves. These run on every frame of a gesture, so they write to React's state
- * only when the compass comes or goes, and when the camera has settled.
+ * only when the compass or a region comes or goes, and when the camera has settled.
  */
 export const createCameraEvents = (map: MapStore) => {
   let settling: ReturnType<typeof setTimeout> | undefined;
   let lastIdleHeading = 0;
+  let size: { width: number; height: number } | undefined;
+  let latest: MapState['properties'] | undefined;
 
   const followHeading = (heading: number) => {
     const { mapHeadingShared, compassVisibleRef, setMapHeading } = map.getState();
@@ -24,6 +29,14 @@ export const createCameraEvents = (map: MapStore) => {
     setMapHeading(heading);
   };
 
+  const followView = (properties: MapState['properties']) => {
+    latest = properties;
+    const { poseRef, regionsInView, setRegionsInView } = map.getState();
+    poseRef.current = { ...size, heading: properties.heading, pitch: properties.pitch };
+    const regions = getRegionsInView(properties.bounds);
+    if (!shallow(regions, regionsInView)) setRegionsInView(regions);
+  };
+
   const settle = ({ zoom, center: [longitude, latitude] }: MapState['properties']) => {
     const { setZoomLevel, setCenterCoordinates } = map.getState();
     if (zoom) setZoomLevel(zoom);
@@ -31,7 +44,23 @@ export const createCameraEvents = (map: MapStore) => {
   };
 
   return {
+    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      // A browser gives a hidden screen no size.
+      if (!layout.height) return;
+      size = { width: layout.width, height: layout.height };
+      Object.assign(map.getState().poseRef.current, size);
+    },
+
+    /** Meanwhile the state may have followed the other map. */
+    onFocus: () => {
+      if (!latest) return;
+      followView(latest);
+      followHeading(signedHeading(latest.heading));
+      settle(latest);
+    },
+
     onCameraChanged: ({ properties, gestures }: MapState) => {
+      followView(properties);
       followHeading(signedHeading(properties.heading));
       clearTimeout(settling);
       settling = setTimeout(() => settle(properties), UNTIL_SETTLED_MS);
@@ -43,6 +72,7 @@ export const createCameraEvents = (map: MapStore) => {
     },
 
     onMapIdle: ({ properties }: MapState) => {
+      followView(properties);
       const heading = signedHeading(properties.heading);
       if (lastIdleHeading !== 0 && heading === 0) ampli.mapCompassNorthTapped();
       lastIdleHeading = heading;

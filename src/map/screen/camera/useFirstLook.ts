@@ -8,7 +8,7 @@ import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { getLatLonFromPublicIp } from '@/map/state/publicIpPosition';
 
-import { getLastKnownCameraCoords } from './lastKnownLocation';
+import { getLastKnownCameraCoords, keepLastKnownRegion } from './lastKnownLocation';
 
 /**
  * Brings a new map to where the user is, unless they have moved it already or it was opened to show something.
@@ -37,11 +37,13 @@ export const useFirstLook = (isOpenedFor: boolean) => {
     if (hasUsableUserLocationCoordinates(userLocationCoords)) isDone.current = lookAt(userLocationCoords);
   }, [userLocationCoords, isFocused, isOpenedFor, lookAt]);
 
-  /** While a new user is still being asked for their position, the phone's address tells the region. */
+  /** While a new user is still being asked for their position, the phone's address tells the region, for later starts too. */
   const lookAtRegion = useCallback(async () => {
     try {
       const region = await getLatLonFromPublicIp(settings.backend);
-      if (region && !getLastKnownCameraCoords()) lookAt([region.longitude, region.latitude]);
+      if (!region) return;
+      keepLastKnownRegion(region);
+      if (!getLastKnownCameraCoords()) lookAt([region.longitude, region.latitude]);
     } catch {
       // Without a network the map stays where it starts.
     }

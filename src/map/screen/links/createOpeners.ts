@@ -12,13 +12,13 @@ type KnownWater = Partial<Record<keyof BodyOfWater, unknown>> & {
 
 /** Opens what a link or another screen names, as if the user had found and tapped it. */
 export const createOpeners = (map: MapStore, layers: MapLayersStore) => ({
-  /** False for a record that says neither what nor where the water is. */
-  openWater: (known: KnownWater) => {
+  /** False for a record that says neither what nor where the water is. The overlay comes on with it. */
+  openWater: (known: KnownWater, overlay?: 'hydrologyLakes' | 'hydrologyRivers') => {
     const shape = BodyOfWater.toGeoJSON(known);
     const water = shape ? { ...BodyOfWater.fromGeoJSON(shape), ...known } : known;
-    const { onWaterbodyPress, fitCameraToBox, flyToPoint, resetDrawers } = map.getState();
+    const { onWaterbodyPress, fitCameraToBox, flyToPoint } = map.getState();
     if (!onWaterbodyPress || (!shape && !known.centerOfWater)) return false;
-    resetDrawers(false);
+    if (overlay) layers.getState().setOverlayVisibilities((current) => ({ ...current, [overlay]: true }));
     onWaterbodyPress(water as BodyOfWater);
     if (shape) fitCameraToBox(bbox(shape));
     else void flyToPoint(known.centerOfWater?.coordinates, 12);

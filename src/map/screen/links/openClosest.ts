@@ -52,7 +52,8 @@ const findAndOpen = async (target: ClosestTarget, search: Search): Promise<strin
     const water = await findClosestWater(client, target, user).catch(
       orElse('Unable to load nearby water. Try again.'),
     );
-    return water && (() => openers.openWater(water));
+    const overlay = target === 'lake' ? 'hydrologyLakes' : 'hydrologyRivers';
+    return water && (() => openers.openWater(water, overlay));
   };
 
   try {

@@ -20,11 +20,7 @@ const Back = () => {
       console.warn('There is nothing behind this page:', navigation.getState());
       return;
     }
-    if (isFirst && map) {
-      const { setActiveDrawer, reopenDrawerOnFocusRef: reopen } = map.getState();
-      setActiveDrawer({ type: 'layers' });
-      reopen.current = true;
-    }
+    if (isFirst) map?.getState().setActiveDrawer({ type: 'layers' });
     navigation.goBack();
   };
   return <NavigationBack onPress={goBack} />;

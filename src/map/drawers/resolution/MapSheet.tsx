@@ -1,0 +1,94 @@
+import { Drawer } from '@libs/ui/sheets/Drawer';
+import { DrawerTabPressProvider } from '@libs/ui/sheets/DrawerTabPressProvider';
+import type { SheetHandle } from '@libs/ui/sheets/SheetHandle';
+import { type ComponentType, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+
+import type { ActiveDrawer } from '@/map/state/activeDrawer';
+import { getSafeSnapIndex } from '@/map/state/drawerConfig';
+import type { DrawerServices } from '@/map/state/drawerServices';
+import type { DrawerContentProps, DrawerFooterProps } from '@/map/state/drawerTable';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
+
+import { canOpen, drawerTable } from './drawerTable';
+import { useSnapPoints } from './useSnapPoints';
+
+/** The table pairs each kind with its own parts, which the type of a looked-up entry no longer tells. */
+const partsOf = (drawer: ActiveDrawer) =>
+  drawerTable[drawer.type] as {
+    Content: ComponentType<DrawerContentProps<ActiveDrawer['type']>>;
+    Footer?: ComponentType<DrawerFooterProps<ActiveDrawer['type']>>;
+  };
+
+/** Tools ride on the sheet's edge. It has a value of its own, as the one before may still be sliding away. */
+const useSharedTop = () => {
+  const { drawerTopShared } = useMapStore().getState();
+  const top = useSharedValue(Number.POSITIVE_INFINITY);
+  useAnimatedReaction(
+    () => top.get(),
+    (now) => drawerTopShared.set(now),
+  );
+  useEffect(() => () => drawerTopShared.set(Number.POSITIVE_INFINITY), [drawerTopShared]);
+  return top;
+};
+
+/** Rises when it is mounted, goes from one drawer to the next, and slides away when it is unmounted. */
+export const MapSheet = ({ drawer, services }: { drawer: ActiveDrawer; services: DrawerServices }) => {
+  const map = useMapStore();
+  const top = useSharedTop();
+  const { config, snapPoints, reportRestingSnapHeight } = useSnapPoints(drawer.type);
+
+  const handle = useRef<SheetHandle>(null);
+  const setRef = useCallback((sheet: SheetHandle | null) => void (handle.current = sheet), []);
+  const snap = useMapContext((state) => state.drawerSnap);
+  const [firstIndex] = useState(() => getSafeSnapIndex(drawer.type, snap?.index));
+  useEffect(() => {
+    if (snap) handle.current?.snapToIndex(snap.index);
+  }, [snap]);
+
+  // What it says while it slides away is no longer about the active drawer.
+  const isCurrent = useRef(true);
+  useLayoutEffect(() => {
+    isCurrent.current = true;
+    return () => void (isCurrent.current = false);
+  }, []);
+  const leave = () => {
+    if (isCurrent.current) map.getState().closeDrawer();
+  };
+
+  const closeContent = useCallback(() => {
+    if (!isCurrent.current) return;
+    const { activeDrawer: current, ...state } = map.getState();
+    const openedFrom = current && 'openedFrom' in current ? current.openedFrom : undefined;
+    if (!openedFrom) {
+      state.resetDrawers();
+      return;
+    }
+    state.setSelectedPoint(null);
+    state.setSelectedPointFeature(null);
+    state.setActiveDrawer(openedFrom);
+  }, [map]);
+
+  const { Content, Footer } = partsOf(drawer);
+  const props = { drawer: drawer as never, services, canOpen, onClose: closeContent };
+  return (
+    <Drawer
+      behindModals
+      setRef={setRef}
+      index={firstIndex}
+      snapPoints={snapPoints}
+      contentKey={drawer}
+      animatedPosition={top}
+      enablePanDownToClose={config.enablePanDownToClose}
+      activeOffsetY={config.activeOffsetY}
+      keyboardBlurBehavior={config.keyboardBlurBehavior}
+      renderFooter={Footer && ((sheet) => <Footer {...props} sheet={sheet} />)}
+      onLeave={leave}
+      onClose={leave}
+    >
+      <DrawerTabPressProvider snapToIndex={services.snapToIndex}>
+        <Content {...props} reportRestingSnapHeight={reportRestingSnapHeight} />
+      </DrawerTabPressProvider>
+    </Drawer>
+  );
+};

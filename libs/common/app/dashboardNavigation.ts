@@ -23,3 +23,7 @@ export const navigateToDashboardJournal = (
   openInTab('Journal', target.screen, target.params, 'Unable to open the journal');
   done?.();
 };
+
+/** Opens a screen of the tab "Community", over its feed. */
+export const navigateToDashboardCommunity = (screen: string, params: object) =>
+  openInTab('Community', screen, params, 'Unable to open the community');

@@ -8,6 +8,7 @@ interface Props {
   onChangeText: (text: string) => void;
   placeholder?: string;
   accessibilityLabel?: string;
+  autoFocus?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
 }
@@ -17,6 +18,7 @@ export const LocalSearchInput = ({
   onChangeText,
   placeholder = 'Search by Species',
   accessibilityLabel = placeholder || 'Search',
+  autoFocus,
   onFocus,
   onBlur,
 }: Props) => {
@@ -27,6 +29,7 @@ export const LocalSearchInput = ({
       <PlainTextInput
         accessibilityLabel={accessibilityLabel}
         autoCorrect={false}
+        autoFocus={autoFocus}
         clearButtonMode="while-editing"
         placeholder={placeholder}
         placeholderTextColor={colors['text-neutral-02']}

@@ -12,13 +12,23 @@ import { useState } from 'react';
 import { Pressable, SectionList, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+const homeRegionTexts = {
+  title: 'Home Region',
+  close: 'Close region picker',
+  placeholder: 'Search states & regions',
+  search: 'Search regions',
+};
+
 interface ListProps {
+  /** For another region than the user's home. */
+  texts?: typeof homeRegionTexts;
+  autoFocus?: boolean;
   selectedValue?: string;
   onSelect: (value: string) => void;
   onClose: () => void;
 }
 
-const RegionList = ({ selectedValue, onSelect, onClose }: ListProps) => {
+const RegionList = ({ texts = homeRegionTexts, autoFocus, selectedValue, onSelect, onClose }: ListProps) => {
   const { top, bottom } = useSafeAreaInsets();
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
@@ -34,14 +44,15 @@ const RegionList = ({ selectedValue, onSelect, onClose }: ListProps) => {
       <View className="w-full max-w-160 flex-1 self-center">
         <View className="flex-row items-center justify-between px-4 py-3">
           <Text accessibilityRole="header" className="font-primary-600 text-20 text-text-neutral-01">
-            Home Region
+            {texts.title}
           </Text>
-          <CloseButton accessibilityLabel="Close region picker" className="static" onClose={onClose} />
+          <CloseButton accessibilityLabel={texts.close} className="static" onClose={onClose} />
         </View>
         <View className="px-4 pb-2">
           <LocalSearchInput
-            placeholder="Search states & regions"
-            accessibilityLabel="Search regions"
+            autoFocus={autoFocus}
+            placeholder={texts.placeholder}
+            accessibilityLabel={texts.search}
             onChangeText={setSearch}
           />
         </View>

@@ -1,4 +1,4 @@
-import { navigate } from '@libs/common/app/navigationRef';
+import { navigateToDashboardCommunity } from '@libs/common/app/dashboardNavigation';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 
@@ -9,14 +9,11 @@ import { showMap } from './targets/pressOnMap';
 import { SharedItemHandler } from './targets/SharedItemHandler';
 import { sharedItems } from './targets/sharedItems';
 
-const openInCommunity = (screen: string, params: object) =>
-  navigate('Dashboard', { screen: 'Community', params: { screen, params } });
-
 /** Things that a screen of their own opens. */
 const screens: Partial<Record<LinkTargetKind, (id: string) => void>> = {
   'map/hazard': (selectedHazardUuid) => showMap({ selectedHazardUuid }),
-  group: (groupUuid) => openInCommunity('GroupDetail', { groupUuid }),
-  event: (eventUuid) => openInCommunity('EventDetail', { eventUuid }),
+  group: (groupUuid) => navigateToDashboardCommunity('GroupDetail', { groupUuid }),
+  event: (eventUuid) => navigateToDashboardCommunity('EventDetail', { eventUuid }),
 };
 
 const keysOf = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];

@@ -4,6 +4,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { ProfileNavigator } from '@/profile';
 
 import { ComingTab } from './ComingTab';
+import { CommunityNavigator } from './CommunityNavigator';
 import { MapNavigator } from './MapNavigator';
 
 export interface DashboardTab {
@@ -22,7 +23,6 @@ const icon =
 const MyWaters = () => (
   <ComingTab title="My Waters" text="The gauges and places you follow will be listed here." />
 );
-const Community = () => <ComingTab title="Community" text="What other paddlers are up to will be here." />;
 const Journal = () => <ComingTab title="Journal" text="Your days on the water will be kept here." />;
 
 /** In their order. "Community" is there for whom its flag is on. */
@@ -38,7 +38,7 @@ export const dashboardTabs: DashboardTab[] = [
     name: 'Community',
     label: 'Community',
     icon: icon('people', 'people-outline'),
-    getComponent: () => Community,
+    getComponent: () => CommunityNavigator,
   },
   { name: 'Journal', label: 'Journal', icon: icon('book', 'book-outline'), getComponent: () => Journal },
   {

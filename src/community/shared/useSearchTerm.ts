@@ -1,3 +1,4 @@
+import { useDebouncedValue } from '@libs/ui/useDebouncedValue';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 export const TYPING_PAUSE_MS = 300;
@@ -5,14 +6,10 @@ export const TYPING_PAUSE_MS = 300;
 /** What is typed into a search field, and the trimmed term that it is once the user pauses. */
 export const useSearchTerm = (onSettled?: (term: string) => void) => {
   const [text, setText] = useState('');
-  const [term, setTerm] = useState('');
-  const settle = useEffectEvent((settled: string) => {
-    setTerm(settled);
-    if (settled) onSettled?.(settled);
-  });
+  const settled = useDebouncedValue(text, TYPING_PAUSE_MS);
+  const tell = useEffectEvent((term: string) => onSettled?.(term));
   useEffect(() => {
-    const timer = setTimeout(() => settle(text.trim()), TYPING_PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [text]);
-  return { text, setText, term };
+    if (settled.trim()) tell(settled.trim());
+  }, [settled]);
+  return { text, setText, term: settled.trim() };
 };

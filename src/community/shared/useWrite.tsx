@@ -5,7 +5,7 @@ import { useContext, useRef, useState } from 'react';
 /** Deletions and the like answer with true; anything else is a refusal. */
 export const confirmed = <Answer,>(answer: Answer) => {
   if (!answer) throw new Error('The server did not confirm it.');
-  return answer;
+  return answer as NonNullable<Answer>;
 };
 
 export const useErrorToast = () => {

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { navigateToDashboardCommunity } from '@libs/common/app/dashboardNavigation';
 import { wayTo } from '@libs/common/app/wayTo';
 import { formatDateAs } from '@libs/common/format/dates';
 import type { EventRowFragment } from '@libs/data-access/generated/graphql';
@@ -17,7 +18,7 @@ const startOf = ({ startTime }: EventRowFragment) => {
 };
 
 const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => {
-  const openCommunity = wayTo('Community');
+  const openCommunity = wayTo('Community') && navigateToDashboardCommunity;
   if (events.length === 0) return null;
   return (
     <ListSection
@@ -30,10 +31,7 @@ const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => 
           <ListItem
             key={event.uuid}
             accessibilityLabel={openCommunity && `View event ${event.title}`}
-            onPress={
-              openCommunity &&
-              (() => openCommunity({ screen: 'EventDetail', params: { eventUuid: event.uuid } }))
-            }
+            onPress={openCommunity && (() => openCommunity('EventDetail', { eventUuid: event.uuid }))}
             rightChild={openCommunity && <ListItem.Chevron />}
           >
             <View>

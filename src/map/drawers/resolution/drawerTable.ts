@@ -1,3 +1,4 @@
+import { eventDrawers } from '@/community';
 import { locationDrawers } from '@/map/drawers/location/locationDrawers';
 import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
@@ -9,6 +10,7 @@ export const drawerTable: DrawerTable = {
   ...locationDrawers,
   ...waterDrawers,
   ...layersDrawers,
+  ...eventDrawers,
 };
 
 export const canOpen = (kind: DrawerType) => kind in drawerTable;

@@ -1,0 +1,120 @@
+import { useMutation, useQuery } from '@apollo/client/react';
+import { miToKm } from '@libs/common/format/conversions';
+import { useUnits } from '@libs/common/units/useUnits';
+import type { GetGroupLeaderboardQuery } from '@libs/data-access/generated/graphql';
+import { GET_GROUP_LEADERBOARD } from '@libs/data-access/operations/challenges';
+import { INVITE_TO_GROUP } from '@libs/data-access/operations/paddleGroups';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { cn } from '@libs/ui/cn';
+import { DividerSmall } from '@libs/ui/display/Dividers';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { FilterSheet } from '@/community/shared/PanelSheet';
+import { paddlerName, PersonAvatar } from '@/community/shared/PersonRow';
+import { PillChoices } from '@/community/shared/Pill';
+import { RoundButton } from '@/community/shared/RoundButton';
+import { Badge, EmptyText, Heading, TextLink, Title } from '@/community/shared/texts';
+import { confirmed, useWrite } from '@/community/shared/useWrite';
+
+type GroupLeaderboardEntry = GetGroupLeaderboardQuery['groupLeaderboard'][number];
+
+const timeframes = [
+  { value: 'all_time', label: 'All time', inHeading: 'all time' },
+  { value: 'month', label: 'Month', inHeading: 'this month' },
+  { value: 'week', label: 'Week', inHeading: 'this week' },
+];
+const metrics = [
+  { value: 'distance', label: 'Distance' },
+  { value: 'unique_waters', label: 'Most waters' },
+];
+const unfiltered = { metric: 'distance', timeframe: 'all_time' };
+
+const formatValue = (entry: GroupLeaderboardEntry, metric: string, isMetric: boolean) => {
+  if (metric !== 'distance') return String(entry.uniqueWaters ?? 0);
+  const miles = Number(entry.totalDistance) || 0;
+  return isMetric ? `${miToKm(miles).toFixed(1)} km` : `${miles.toFixed(1)} mi`;
+};
+
+const InviteLink = ({ groupUuid, guest }: { groupUuid: string; guest: GroupLeaderboardEntry }) => {
+  const [sendInvite] = useMutation(INVITE_TO_GROUP);
+  const { write } = useWrite();
+  const name = paddlerName(guest);
+  const invite = async () => {
+    const { data } = await sendInvite({ variables: { groupUuid, targetUserUuid: guest.userUuid } });
+    confirmed(data?.inviteToGroup);
+    void showAlert('Invite Sent', `${name} has been invited to join this group.`);
+  };
+  return (
+    <TextLink
+      label="Invite"
+      accessibilityLabel={`Invite ${name} to group`}
+      onPress={() => write(invite, () => showAlert('Error', 'Could not send invite. Please try again.'))}
+    />
+  );
+};
+
+/** Who in and around a group has paddled the most. */
+export const LeaderboardCard = ({ groupUuid }: { groupUuid: string }) => {
+  const isMetric = useUnits().system === 'metric';
+  const [filters, setFilters] = useState(unfiltered);
+  const [isFiltering, setFiltering] = useState(false);
+  const { data, loading } = useQuery(GET_GROUP_LEADERBOARD, {
+    variables: { groupUuid, ...filters, limit: 25 },
+    fetchPolicy: 'cache-and-network',
+  });
+  const entries = data?.groupLeaderboard ?? [];
+  return (
+    <View className="gap-1">
+      <Heading
+        title={metrics.find(({ value }) => value === filters.metric)!.label}
+        note={timeframes.find(({ value }) => value === filters.timeframe)!.inHeading}
+      >
+        <RoundButton
+          icon="filter"
+          accessibilityLabel="Leaderboard filters"
+          onPress={() => setFiltering(true)}
+        />
+      </Heading>
+      {entries.length === 0 && <EmptyText>{loading ? 'Loading…' : 'No activity yet'}</EmptyText>}
+      {entries.map((entry, index) => (
+        <View key={entry.userUuid} className="min-h-13 flex-row items-center gap-2.5">
+          <Title
+            className={cn(
+              'min-w-5 text-center font-primary-700',
+              index < 3 ? 'text-text-accent-01' : 'text-text-neutral-03',
+            )}
+          >
+            {index + 1}
+          </Title>
+          <PersonAvatar person={entry} />
+          <View className="flex-1 flex-row items-center gap-2">
+            <Title className="shrink">{paddlerName(entry)}</Title>
+            {entry.isMember === false && <Badge className="px-2 py-0.5">Guest</Badge>}
+          </View>
+          <Title className="text-14">{formatValue(entry, filters.metric, isMetric)}</Title>
+          {entry.isMember === false && <InviteLink groupUuid={groupUuid} guest={entry} />}
+        </View>
+      ))}
+      <FilterSheet
+        visible={isFiltering}
+        title="Leaderboard filters"
+        onReset={() => setFilters(unfiltered)}
+        onClose={() => setFiltering(false)}
+      >
+        <PillChoices
+          choices={timeframes}
+          value={filters.timeframe}
+          onChange={(timeframe) => setFilters({ ...filters, timeframe })}
+        />
+        <DividerSmall />
+        <Title>Type</Title>
+        <PillChoices
+          choices={metrics}
+          value={filters.metric}
+          onChange={(metric) => setFilters({ ...filters, metric })}
+        />
+      </FilterSheet>
+    </View>
+  );
+};

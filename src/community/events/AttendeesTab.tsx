@@ -1,0 +1,37 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_EVENT_ATTENDEES } from '@libs/data-access/operations/events';
+import { View } from 'react-native';
+
+import { useCommunityNavigation } from '@/community/model/routes';
+import { paddlerName, PersonRow } from '@/community/shared/PersonRow';
+import { EmptyText } from '@/community/shared/texts';
+
+/** Who is going to an event, and then who is interested. */
+export const AttendeesTab = ({ eventUuid }: { eventUuid: string }) => {
+  const navigation = useCommunityNavigation();
+  const { data } = useQuery(GET_EVENT_ATTENDEES, {
+    variables: { eventUuid, limit: 50, offset: 0 },
+    fetchPolicy: 'cache-and-network',
+  });
+  const answers = data?.eventAttendees.items ?? [];
+  const attendees = ['going', 'interested'].flatMap((wanted) =>
+    answers.filter(({ status }) => status === wanted),
+  );
+  if (attendees.length === 0) return <EmptyText>No attendees yet.</EmptyText>;
+  return (
+    <View>
+      {attendees.map(({ uuid: key, appUser }) => {
+        const uuid = appUser?.uuid;
+        return (
+          <PersonRow
+            key={key}
+            person={appUser}
+            caption={appUser?.homeRegion}
+            accessibilityLabel={`View ${paddlerName(appUser)}'s profile`}
+            onPress={uuid ? () => navigation.navigate('PublicProfile', { uuid }) : undefined}
+          />
+        );
+      })}
+    </View>
+  );
+};

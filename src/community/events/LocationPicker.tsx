@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import { asPosition, type EventLocation } from '@/community/model/events';
+import { hitId, hitName, isSearchable, PlaceSearch } from '@/community/shared/PlaceSearch';
+import { Fact } from '@/community/shared/texts';
+import { parseCenterPoint } from '@/search/model/readHits';
+import type { IndexHit } from '@/search/model/records';
+
+interface Props {
+  value: EventLocation | undefined;
+  onChange: (place: EventLocation | undefined) => void;
+}
+
+/** Finds the water or the place of an event. */
+export const LocationPicker = ({ value, onChange }: Props) => {
+  // What the user types stands in place of the chosen name, until a place is chosen again.
+  const [typed, setTyped] = useState<string>();
+  const choose = (place: EventLocation | undefined) => {
+    setTyped(undefined);
+    onChange(place);
+  };
+  const pick = (hit: IndexHit) => {
+    const centre = asPosition(parseCenterPoint(hit.centerPoint)?.coordinates);
+    const id = hit.type === 'POI' ? { poiId: hitId(hit) } : { waterId: hitId(hit) };
+    if (centre) choose({ name: hitName(hit), longitude: centre[0], latitude: centre[1], ...id });
+  };
+  return (
+    <>
+      <PlaceSearch
+        placeholder="Search waters & locations..."
+        accessibilityLabel="Event location search"
+        clearLabel="Clear location"
+        verb="Select"
+        text={typed ?? value?.name ?? ''}
+        isSettled={typed === undefined}
+        onChangeText={setTyped}
+        onClear={() => choose(undefined)}
+        onPick={pick}
+      />
+      {value && !isSearchable(typed ?? '') && (
+        <Fact icon="location-dot" className="text-text-accent-01">
+          {value.name}
+        </Fact>
+      )}
+    </>
+  );
+};

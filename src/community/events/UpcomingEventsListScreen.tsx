@@ -1,0 +1,32 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_MY_UPCOMING_EVENTS } from '@libs/data-access/operations/events';
+import { FlatList } from 'react-native';
+
+import type { CommunityScreenProps } from '@/community/model/routes';
+import { Page } from '@/community/shared/Page';
+import { EmptyText } from '@/community/shared/texts';
+
+import { EventPhotoCard } from './eventCards';
+
+export const UpcomingEventsListScreen = ({ navigation }: CommunityScreenProps<'UpcomingEventsList'>) => {
+  const { data, error } = useQuery(GET_MY_UPCOMING_EVENTS, {
+    variables: { limit: 50, offset: 0 },
+    fetchPolicy: 'cache-and-network',
+  });
+  const open = (eventUuid: string) => navigation.navigate('EventDetail', { eventUuid });
+  return (
+    <Page title="Your Upcoming Events">
+      <FlatList
+        data={data?.myUpcomingEvents.items}
+        keyExtractor={({ uuid }) => uuid}
+        contentContainerClassName="gap-5 p-4"
+        renderItem={({ item }) => <EventPhotoCard event={item} size="hero" onPress={open} />}
+        ListEmptyComponent={
+          <EmptyText>
+            {error ? 'Unable to load events. Please try again.' : 'You have no upcoming events.'}
+          </EmptyText>
+        }
+      />
+    </Page>
+  );
+};

@@ -1,0 +1,66 @@
+import { useMutation, useQuery } from '@apollo/client/react';
+import { tdAmpli } from '@libs/data-access/ampli';
+import { CREATE_EVENT, GET_EVENT, UPDATE_EVENT } from '@libs/data-access/operations/events';
+
+import { EVENT_LISTS } from '@/community/model/events';
+import { type CommunityScreenProps, useScreenExit } from '@/community/model/routes';
+import { orCleared } from '@/community/model/values';
+import { Page } from '@/community/shared/Page';
+import { RecordNotice } from '@/community/shared/RecordNotice';
+import { confirmed, useRefetch } from '@/community/shared/useWrite';
+
+import { EventForm, type EventValues } from './EventForm';
+
+export const CreateEventScreen = ({ route }: CommunityScreenProps<'CreateEvent'>) => {
+  const groupUuid = route.params?.groupUuid;
+  const exit = useScreenExit();
+  const refetch = useRefetch();
+  const [createEvent] = useMutation(CREATE_EVENT);
+  const create = async (values: EventValues) => {
+    const { data } = await createEvent({ variables: { ...values, groupUuid } });
+    const eventUuid = confirmed(data?.createEvent?.uuid);
+    void refetch(...EVENT_LISTS);
+    tdAmpli.eventCreated({
+      event_uuid: eventUuid,
+      event_type: values.eventType,
+      has_image: !!values.imageUrl,
+      has_location: true,
+      group_uuid: groupUuid ?? '',
+    });
+    exit.replace('EventDetail', { eventUuid });
+  };
+  return (
+    <Page title="Create an event">
+      <EventForm groupUuid={groupUuid} onSave={create} />
+    </Page>
+  );
+};
+
+export const EditEventScreen = ({ route }: CommunityScreenProps<'EditEvent'>) => {
+  const uuid = route.params.editEventUuid;
+  const exit = useScreenExit();
+  const refetch = useRefetch();
+  const query = useQuery(GET_EVENT, { variables: { uuid }, fetchPolicy: 'cache-and-network' });
+  const event = query.data?.event;
+  const [updateEvent] = useMutation(UPDATE_EVENT, { context: { allowNulls: true } });
+  const update = async (values: EventValues) => {
+    await updateEvent({
+      variables: {
+        uuid,
+        ...values,
+        description: orCleared(values.description, event?.description),
+        maxAttendees: orCleared(values.maxAttendees, event?.maxAttendees),
+        waterId: orCleared(values.waterId, event?.water),
+        poiId: orCleared(values.poiId, event?.poi),
+      },
+    });
+    void refetch('GetEvent', ...EVENT_LISTS);
+    tdAmpli.eventUpdated({ event_uuid: uuid });
+    exit.close();
+  };
+  return (
+    <Page title="Edit event">
+      {event ? <EventForm event={event} onSave={update} /> : <RecordNotice kind="event" query={query} />}
+    </Page>
+  );
+};

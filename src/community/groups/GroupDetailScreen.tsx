@@ -1,0 +1,126 @@
+import { useMutation, useQuery } from '@apollo/client/react';
+import { tdAmpli } from '@libs/data-access/ampli';
+import { GET_PADDLE_GROUP, INVITE_TO_GROUP } from '@libs/data-access/operations/paddleGroups';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { GroupPostComposer } from '@/community/discussion/composers';
+import { DiscussionPage } from '@/community/discussion/DiscussionPage';
+import type { PaddleGroup } from '@/community/model/groups';
+import { type CommunityScreenProps, useCommunityNavigation, useScreenExit } from '@/community/model/routes';
+import { inviteEach } from '@/community/people/inviteEach';
+import { BottomButton } from '@/community/shared/BottomBar';
+import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
+import { HeaderActions } from '@/community/shared/HeaderActions';
+import { Page } from '@/community/shared/Page';
+import { asTab, PillChoices } from '@/community/shared/Pill';
+import { RecordNotice } from '@/community/shared/RecordNotice';
+import { Heading } from '@/community/shared/texts';
+
+import { GroupActionsSheet } from './GroupActionsSheet';
+import { GroupOverview } from './GroupOverview';
+import { groupTabs } from './groupTabs';
+
+const GroupDetail = ({ group }: { group: PaddleGroup }) => {
+  const { uuid: groupUuid, isJoined } = group;
+  const navigation = useCommunityNavigation();
+  const exit = useScreenExit();
+  const [tab, setTab] = useState(groupTabs[0]!);
+  const [isComposing, setComposing] = useState(false);
+  const [hasOptions, setOptions] = useState(false);
+  const [sendInvite] = useMutation(INVITE_TO_GROUP);
+
+  const logView = useEffectEvent(() => {
+    tdAmpli.groupDetailViewed({
+      group_uuid: groupUuid,
+      group_name: group.name,
+      is_joined: !!isJoined,
+      member_count: group.memberCount ?? 0,
+    });
+  });
+  useEffect(() => logView(), []);
+
+  const handleTabPress = (key: string) => {
+    const next = groupTabs.find(({ value }) => value === key)!;
+    setTab(next);
+    setComposing(false);
+    if (next.isCounted) tdAmpli.groupDetailTabTapped({ group_uuid: groupUuid, tab: key });
+  };
+  const invite = (uuids: string[]) =>
+    inviteEach(uuids, (targetUserUuid) =>
+      sendInvite({ variables: { groupUuid, targetUserUuid } }).then(({ data }) => data?.inviteToGroup),
+    );
+  const seeMembers = () => {
+    tdAmpli.groupSeeAllMembersTapped({ group_uuid: groupUuid });
+    navigation.navigate('GroupMembers', { groupUuid });
+  };
+  const createEvent = () => {
+    tdAmpli.groupCreateEventTapped({ group_uuid: groupUuid });
+    navigation.navigate('CreateEvent', { groupUuid });
+  };
+
+  const memberBar = () => {
+    if (isComposing) return <GroupPostComposer groupUuid={groupUuid} onDone={() => setComposing(false)} />;
+    if (tab.value === 'discussion')
+      return <BottomButton label="Add comment" onPress={() => setComposing(true)} />;
+    return tab.value === 'events' && <BottomButton label="Create event" onPress={createEvent} />;
+  };
+  const options = { visible: hasOptions, onClose: () => setOptions(false) };
+
+  return (
+    <>
+      <DiscussionPage
+        title="Group"
+        actions={
+          <HeaderActions
+            kind="group"
+            uuid={groupUuid}
+            title={group.name}
+            onInvite={invite}
+            onOptions={() => setOptions(true)}
+          />
+        }
+        bar={isJoined && memberBar()}
+        isComposing={isComposing}
+        onDismissComposer={() => setComposing(false)}
+      >
+        <GroupOverview group={group} onSeeMembers={seeMembers} />
+        <Heading title="Activity" />
+        <PillChoices
+          scrolls
+          outlined
+          role="tab"
+          choices={groupTabs}
+          announce={asTab}
+          value={tab.value}
+          onChange={handleTabPress}
+        />
+        <tab.Content group={group} />
+      </DiscussionPage>
+      {isJoined ? (
+        <GroupActionsSheet
+          {...options}
+          group={group}
+          onEdit={() => navigation.navigate('EditGroup', { editGroupUuid: groupUuid })}
+          onDeleted={exit.closeAll}
+          onLeft={exit.closeAll}
+        />
+      ) : (
+        <FeedItemMenu {...options} />
+      )}
+    </>
+  );
+};
+
+export const GroupDetailScreen = ({ route }: CommunityScreenProps<'GroupDetail'>) => {
+  const query = useQuery(GET_PADDLE_GROUP, {
+    variables: { uuid: route.params.groupUuid },
+    fetchPolicy: 'cache-and-network',
+  });
+  const group = query.data?.paddleGroup;
+  if (group) return <GroupDetail key={group.uuid} group={group} />;
+  return (
+    <Page title="Group">
+      <RecordNotice kind="group" query={query} />
+    </Page>
+  );
+};

@@ -1,0 +1,46 @@
+import { tdAmpli } from '@libs/data-access/ampli';
+import { useState } from 'react';
+
+import { allWatersLabel } from '@/community/model/groups';
+import { Pill, PillRow } from '@/community/shared/Pill';
+import { RoundButton } from '@/community/shared/RoundButton';
+import { type PickedWater, WaterSearchPicker } from '@/community/shared/WaterSearchPicker';
+
+interface Props {
+  region: string;
+  waters: PickedWater[];
+  onChange: (waters: PickedWater[]) => void;
+}
+
+const analyticsOf = ({ id, name }: PickedWater) => ({ water_id: String(id), water_name: name });
+
+/** The waters of a new group. None stands for all of its region. */
+export const GroupWatersField = ({ region, waters, onChange }: Props) => {
+  const [isSearching, setSearching] = useState(false);
+  const add = (water: PickedWater) => {
+    setSearching(false);
+    if (waters.some(({ id }) => id === water.id)) return;
+    tdAmpli.groupCreateWaterAdded(analyticsOf(water));
+    onChange([...waters, water]);
+  };
+  const remove = (water: PickedWater) => {
+    tdAmpli.groupCreateWaterRemoved(analyticsOf(water));
+    onChange(waters.filter((each) => each !== water));
+  };
+  return (
+    <>
+      <PillRow>
+        <Pill label={allWatersLabel(region)} isSelected={waters.length === 0} onPress={() => onChange([])} />
+        {waters.map((water) => (
+          <Pill key={water.id} label={water.name} isSelected onPress={() => remove(water)} />
+        ))}
+        <RoundButton
+          icon="plus"
+          accessibilityLabel="Add a water"
+          onPress={() => setSearching(!isSearching)}
+        />
+      </PillRow>
+      {isSearching && <WaterSearchPicker watersOnly onSelect={add} />}
+    </>
+  );
+};

@@ -1,0 +1,70 @@
+import { useMutation, useQuery } from '@apollo/client/react';
+import { tdAmpli } from '@libs/data-access/ampli';
+import {
+  CREATE_PADDLE_GROUP,
+  GET_PADDLE_GROUP,
+  UPDATE_PADDLE_GROUP,
+} from '@libs/data-access/operations/paddleGroups';
+
+import { GROUP_LISTS } from '@/community/model/groups';
+import { type CommunityScreenProps, useScreenExit } from '@/community/model/routes';
+import { orCleared } from '@/community/model/values';
+import { Page } from '@/community/shared/Page';
+import { RecordNotice } from '@/community/shared/RecordNotice';
+import { confirmed, useRefetch } from '@/community/shared/useWrite';
+
+import { GroupForm, type GroupValues } from './GroupForm';
+
+export const CreateGroupScreen = () => {
+  const exit = useScreenExit();
+  const refetch = useRefetch();
+  const [createGroup] = useMutation(CREATE_PADDLE_GROUP);
+  const create = async (values: GroupValues, waterIds: number[]) => {
+    const { data } = await createGroup({
+      variables: { ...values, waterIds: waterIds.length > 0 ? waterIds : undefined },
+    });
+    const groupUuid = confirmed(data?.createPaddleGroup?.uuid);
+    void refetch(...GROUP_LISTS);
+    tdAmpli.groupCreated({
+      group_uuid: groupUuid,
+      group_name: values.name,
+      all_waters_in_state: waterIds.length === 0,
+      has_avatar: !!values.avatarUrl,
+      has_cover: !!values.coverImageUrl,
+      region: values.region,
+      water_count: waterIds.length,
+    });
+    exit.replace('GroupDetail', { groupUuid });
+  };
+  return (
+    <Page title="Create a group">
+      <GroupForm onSave={create} />
+    </Page>
+  );
+};
+
+export const EditGroupScreen = ({ route }: CommunityScreenProps<'EditGroup'>) => {
+  const uuid = route.params.editGroupUuid;
+  const exit = useScreenExit();
+  const refetch = useRefetch();
+  const query = useQuery(GET_PADDLE_GROUP, { variables: { uuid }, fetchPolicy: 'cache-and-network' });
+  const group = query.data?.paddleGroup;
+  const [updateGroup] = useMutation(UPDATE_PADDLE_GROUP, { context: { allowNulls: true } });
+  const update = async (values: GroupValues) => {
+    await updateGroup({
+      variables: {
+        uuid,
+        ...values,
+        description: orCleared(values.description, group?.description),
+        region: orCleared(values.region, group?.region),
+      },
+    });
+    void refetch('GetPaddleGroup');
+    exit.close();
+  };
+  return (
+    <Page title="Edit group">
+      {group ? <GroupForm group={group} onSave={update} /> : <RecordNotice kind="group" query={query} />}
+    </Page>
+  );
+};

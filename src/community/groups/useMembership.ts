@@ -1,0 +1,25 @@
+import { useMutation } from '@apollo/client/react';
+import { JOIN_PADDLE_GROUP, LEAVE_PADDLE_GROUP } from '@libs/data-access/operations/paddleGroups';
+
+import { GROUP_LISTS } from '@/community/model/groups';
+import { confirmed, useRefetch, useWrite } from '@/community/shared/useWrite';
+
+/** Joins or leaves a group; `done` runs once the server has agreed. */
+export const useMembership = (groupUuid: string) => {
+  const [sendJoin] = useMutation(JOIN_PADDLE_GROUP);
+  const [sendLeave] = useMutation(LEAVE_PADDLE_GROUP);
+  const refetch = useRefetch();
+  const { write, isBusy } = useWrite();
+  const variables = { groupUuid };
+  const change = (verb: string, send: () => Promise<unknown>) => (done: () => void) =>
+    write(async () => {
+      confirmed(await send());
+      void refetch('GetPaddleGroup', 'GetGroupLeaderboard', ...GROUP_LISTS);
+      done();
+    }, `Could not ${verb} the group. Please try again.`);
+  return {
+    join: change('join', async () => (await sendJoin({ variables })).data?.joinPaddleGroup),
+    leave: change('leave', async () => (await sendLeave({ variables })).data?.leavePaddleGroup),
+    isBusy,
+  };
+};

@@ -1,0 +1,17 @@
+export { ChallengeCard } from './challenges/ChallengeCard';
+export { ChallengeDetailScreen } from './challenges/ChallengeDetailScreen';
+export { CreateChallengeScreen } from './challenges/CreateChallengeScreen';
+export { DiscussionPost } from './discussion/DiscussionPost';
+export { EventAttendeesScreen } from './events/EventAttendeesScreen';
+export { EventCard } from './events/eventCards';
+export { EventDetailScreen } from './events/EventDetailScreen';
+export { EventDrawer, eventDrawers } from './events/EventDrawer';
+export { CreateEventScreen, EditEventScreen } from './events/eventFormScreens';
+export { UpcomingEventsListScreen } from './events/UpcomingEventsListScreen';
+export { CommunityFeedScreen } from './feed/CommunityFeedScreen';
+export { GroupCard } from './groups/groupCards';
+export { GroupDetailScreen } from './groups/GroupDetailScreen';
+export { CreateGroupScreen, EditGroupScreen } from './groups/groupFormScreens';
+export { GroupMembersScreen } from './groups/GroupMembersScreen';
+export { GroupsListScreen } from './groups/GroupsListScreen';
+export { UserSearch } from './people/UserSearch';

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { hitId, hitName, PlaceSearch } from './PlaceSearch';
+
+export interface PickedWater {
+  id: number;
+  name: string;
+  /** "RIVER", "LAKE" or "POI". */
+  type: string;
+}
+
+interface Props {
+  placeholder?: string;
+  watersOnly?: boolean;
+  onSelect: (water: PickedWater) => void;
+}
+
+/** Finds a river, a lake or a place. It keeps nothing: the caller shows what was picked. */
+export const WaterSearchPicker = ({ placeholder = 'Search waters...', watersOnly, onSelect }: Props) => {
+  const [text, setText] = useState('');
+  return (
+    <PlaceSearch
+      placeholder={placeholder}
+      accessibilityLabel="Search waters"
+      clearLabel="Clear search"
+      verb="Add"
+      watersOnly={watersOnly}
+      text={text}
+      onChangeText={setText}
+      onClear={() => setText('')}
+      onPick={(hit) => {
+        const id = hitId(hit);
+        if (id === undefined) return;
+        setText('');
+        onSelect({ id, name: hitName(hit), type: hit.type });
+      }}
+    />
+  );
+};

@@ -43,8 +43,8 @@ const samples: [type: string, title: string, deepLink?: string | null, body?: st
 ];
 
 export const notifications = new Collection<Notification>('notification', () =>
-  // More than a page.
-  Array.from({ length: 36 }, (_, i) => {
+  // More than two pages.
+  Array.from({ length: 75 }, (_, i) => {
     const [type, title, deepLink, body] = samples[i % samples.length]!;
     const actor = users.all()[1 + (i % 8)]!;
     const time = Date.now() - (i * i + 1) * HOUR;
@@ -56,7 +56,7 @@ export const notifications = new Collection<Notification>('notification', () =>
       body,
       deepLink,
       metadata: i % 2 ? null : { count: i },
-      isRead: i >= 4,
+      isRead: i >= 3,
       createdOn: i % 2 ? String(time) : new Date(time).toISOString(),
       actorUuid: actor.uuid,
     };

@@ -62,6 +62,8 @@ const samples: Sample[] = [
     mechanic: 'SINGLE_USE_POOL',
     imageUrl: '/pictures/missing.png',
   },
+  // Its link is missing, so getting it fails.
+  { slug: 'eddy-coffee', name: 'Eddy Coffee', benefit: 'A free bag of beans', mechanic: 'REDEMPTION_LINK' },
   // The sample user has a code already.
   {
     slug: 'rack-and-strap',

@@ -65,6 +65,7 @@ export const users = new Collection<User>('user', () => [
     paddleTypes: ['canoe', 'recreational_kayak'],
     showBio: true,
     showHomeRegion: true,
+    notificationPreferences: {},
     // Rivers and a lake: enough for a second page.
     favoritebodiesofwater: [...Array.from({ length: 24 }, (_, i) => String(i + 1)), '5001'],
   }),

@@ -36,11 +36,14 @@ export const account: Resolvers = {
       return true;
     },
     updateUser(_, values, { me }) {
+      const wanted = values.userName?.toLowerCase();
+      if (users.all().some(({ uuid, userName }) => uuid !== me().uuid && userName.toLowerCase() === wanted))
+        throw new Error('This username is taken. Please choose another one.');
       users.change(me(), me().uuid, values as Partial<User>);
       return true;
     },
-    updateUserProfile(_, { id, updatedBy: __, ...values }, { me }) {
-      if (String(id) !== me().id) throw new Error('user not found');
+    // The app sends the account's id or the profile's, whichever it has: only the token tells whose it is.
+    updateUserProfile(_, { id: _id, updatedBy: __, ...values }, { me }) {
       return users.change(me(), me().uuid, values);
     },
     saveNpsScore: () => true,

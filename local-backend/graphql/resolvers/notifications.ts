@@ -8,7 +8,7 @@ export const notifications: Resolvers = {
   Query: {
     notifications: (_, range, { me }) => page(newestFirst(all.of(me())), range),
     unreadNotificationCount: (_, __, { me }) => all.of(me()).filter(({ isRead }) => !isRead).length,
-    notificationPreferences: (_, __, { me }) => me().notificationPreferences ?? {},
+    notificationPreferences: (_, __, { me }) => me().notificationPreferences ?? null,
   },
   Notification: {
     actor: (notification) => users.find(notification.actorUuid),

@@ -19,6 +19,7 @@ test('each brand gives its benefit in its own way, and a code of a pool only onc
     { ...nothing, code: 'DRY-7F2K' },
     { ...nothing, url: expect.stringMatching(/^https:/) },
     { ...nothing, poolExhausted: true },
+    nothing,
     { ...nothing, code: 'STRAP-07', alreadyClaimed: true },
   ]);
   expect(await redeem(brands[1]!)).toEqual({ ...nothing, code: 'DRY-7F2K', alreadyClaimed: true });

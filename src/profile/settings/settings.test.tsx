@@ -1,0 +1,61 @@
+import { AUTH_KEY, RECENT_SEARCH_TERMS } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { connectBackend } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+
+import { ChangeUsernameContainer } from './ChangeUsernameContainer';
+import { DeleteAccount } from './DeleteAccount';
+import { readEntries } from './development/storageEntries';
+import { MoreContainer } from './MoreContainer';
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('a user name is trimmed, refused with a reason, and sent once', async () => {
+  const backend = connectBackend();
+  await renderScreens({ ChangeUsernameContainer });
+  const submit = async (value: string, answer: string | RegExp) => {
+    fireEvent.change(screen.getByLabelText('Username'), { target: { value } });
+    press('Change Username');
+    press('Change Username');
+    await screen.findByText(answer);
+  };
+  await submit('   ', 'Username cannot be blank');
+  await submit('maya', /This username is taken/);
+  await submit(' river2 ', 'Username has been updated to river2.');
+  expect(backend.sent('updateUser')).toEqual([{ userName: 'maya' }, { userName: 'river2' }]);
+});
+
+test('an account that could not be deleted says so, and stays signed in', async () => {
+  const backend = connectBackend();
+  backend.refuse('DeleteAppUser');
+  await renderScreens({ DeleteAccount });
+  press('Delete Account');
+  fireEvent.click(await screen.findByText('Delete'));
+  await screen.findByText('Something went wrong. Please try again.');
+  expect(backend.sent('DeleteAppUser')).toMatchObject([{ id: '1', reason: '' }]);
+  expect(Storage.getItem(AUTH_KEY)).toBeTruthy();
+});
+
+test('recent waters go only after a yes, and a failed rebuild is no success', async () => {
+  connectBackend();
+  await renderScreens({ MoreContainer }, { stored: { [RECENT_SEARCH_TERMS]: '["madison"]' } });
+  expect(screen.queryByText('Feature Flags')).toBeNull();
+  press(/^Recent Waters/);
+  fireEvent.click(await screen.findByText('No'));
+  expect(Storage.getItem(RECENT_SEARCH_TERMS)).toBeTruthy();
+
+  press(/^Recent Waters/);
+  fireEvent.click(await screen.findByText('Yes'));
+  await waitFor(() => expect(Storage.getItem(RECENT_SEARCH_TERMS)).toBeNull());
+  // These tests have no database.
+  await screen.findByText('Something went wrong. Please try again.');
+});
+
+test('the storage viewer lists the key of the token, and the token nowhere', () => {
+  Storage.setItem(AUTH_KEY, 'secret-123');
+  Storage.setItem('tiles', 'https://tiles.example/?token=secret-123');
+  const entries = readEntries();
+  expect(entries).toContainEqual(expect.objectContaining({ key: AUTH_KEY, isSecret: true }));
+  expect(JSON.stringify(entries)).not.toContain('secret-123');
+});

@@ -30,7 +30,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
         type: 'RIVER',
         subTypeName: river.stream_order > 2 ? 'hydrology' : 'creek',
         centerPoint: point(place),
-        states: river.states,
+        states: river.states.split(','),
         length: Number((Number(river.len) / metresPerMile).toFixed(1)),
       },
     };

@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BrandLogo } from '@/account';
 import { useMapContext } from '@/map/state/MapContext';
+import { mapHeaderHeight } from '@/map/state/mapHeaderHeight';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
@@ -45,9 +46,8 @@ export const MapHeader = () => {
           position: 'absolute',
           left: 0,
           right: 0,
-          // On a low screen the name needs more.
-          minHeight: top + normalize(height / 24, 'height'),
-          paddingTop: Math.max(top * 0.85, 8),
+          height: top + mapHeaderHeight(height),
+          paddingTop: top * 0.85,
           flexDirection: 'row',
           alignItems: 'center',
         },
@@ -57,10 +57,11 @@ export const MapHeader = () => {
       <View pointerEvents="none" className="flex-1" style={{ marginLeft: normalize(64) }}>
         <BrandLogo width={Math.min(230, Math.max(160, (width - 2 * normalize(64)) / 2))} color={color} />
       </View>
-      <View pointerEvents="box-none" className="items-end pr-2" style={{ width: normalize(64) }}>
+      <View pointerEvents="box-none" className="items-end pr-3" style={{ width: normalize(64) }}>
         <IconButton
           name="search"
           size={32}
+          containerSize={44}
           color={color}
           backgroundColor="transparent"
           borderRadius={90}

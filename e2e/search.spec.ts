@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { mapReady } from './support/map';
+import { mapIdle, mapReady } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -36,6 +36,20 @@ test('a few letters lead to a river, which opens again from the recent ones with
   await expect(page.getByRole('button', { name: 'madis', exact: true })).toBeVisible();
   await row(page, /^Madison River WY, MT/).click();
   await expect(page.getByTestId('drawer')).toContainText('Madison River');
+});
+
+test('a chosen place comes into view above its drawer', async ({ page }) => {
+  await page.keyboard.type('old ferry');
+  await row(page, 'Old Ferry Boat Ramp').click();
+  await expect(page.getByTestId('drawer')).toContainText('Old Ferry Boat Ramp');
+  await mapIdle(page);
+  const { x, y } = await page.evaluate(() => {
+    const [{ centerPoint }] = JSON.parse(localStorage.getItem('app\\recentSearchResults')!);
+    return window.__map!.project(centerPoint.coordinates);
+  });
+  expect(x).toBeCloseTo(page.viewportSize()!.width / 2, -1);
+  expect(y).toBeGreaterThan(100);
+  expect(y).toBeLessThan((await page.getByTestId('drawer').boundingBox())!.y);
 });
 
 test('typed coordinates open their drawer, and leave a pin that opens it again', async ({ page }) => {

@@ -12,6 +12,7 @@ export const StarRating = ({ rating, starSize = 16 }: { rating: number; starSize
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel={`Rated ${rating.toFixed(1)} of ${STARS}`}
       className="flex-row items-center gap-0.5"
     >
@@ -56,6 +57,7 @@ export const PlaceSummary = ({ place, distance }: { place: Place; distance?: str
     amenities: there.length > 0 && (
       <View
         accessible
+        role="img"
         accessibilityLabel={there.map(([, , label]) => label).join(', ')}
         className="flex-row gap-1.5"
       >

@@ -8,7 +8,16 @@ export type CameraHandle = Pick<PhoneCamera, 'fitBounds' | 'flyTo' | 'moveTo' | 
 /** As the phone's SDK, where a stop gives none. */
 const DEFAULT_DURATION_MS = 2000;
 
+/** A map that comes back from beneath another screen learns its size late, and would aim by the wrong middle. */
+const catchUpWithSize = (map: Map) => {
+  const { clientWidth, clientHeight } = map.getContainer();
+  const canvas = map.getCanvas();
+  if (clientHeight > 0 && (canvas.clientWidth !== clientWidth || canvas.clientHeight !== clientHeight))
+    map.resize();
+};
+
 export const moveCamera = (map: Map, stop: CameraStop) => {
+  catchUpWithSize(map);
   const move = cameraMove(map, stop);
   if (!move) {
     console.warn('Map: the camera stays, as it was sent to a place that is none.');

@@ -3,10 +3,10 @@ import { vi } from 'vitest';
 
 import { graphql } from '../local-backend/graphql';
 import { resetStore } from '../local-backend/graphql/store';
-import { ask } from '../local-backend/graphql/testing';
+import { ask, send } from '../local-backend/graphql/testing';
 
 export { sampleUser, tokenFor } from '../local-backend/graphql/data/users';
-export { ask };
+export { ask, send };
 
 interface Sent {
   /** Of the operation; one without a name goes by its first field. */

@@ -47,7 +47,7 @@ test('a sign-out forgets the user everywhere, also what was about to be stored, 
   client.writeQuery(waypoints);
   // One feature's failure is told, and keeps nothing else from being forgotten.
   await expect(cleared).rejects.toThrow('out of order');
-  await vi.runAllTimersAsync();
+  await vi.advanceTimersByTimeAsync(10_000);
   vi.useRealTimers();
 
   expect(client.readQuery(waypoints, true)).toBeNull();

@@ -5,6 +5,7 @@ import { authorize } from './links/authorize';
 import { cleanVariables } from './links/cleanVariables';
 import { endWithSession } from './links/endWithSession';
 import { holdWhileOffline } from './links/holdWhileOffline';
+import { limitTime } from './links/limitTime';
 import { logErrors } from './links/logErrors';
 import { PersistedOperationsLink } from './links/PersistedOperationsLink';
 import { retry } from './links/retry';
@@ -13,7 +14,7 @@ import { PersistedCache } from './PersistedCache';
 
 /**
  * Every request passes these steps in this order, and its answer in the reverse one. A write is on record before
- * it may have to wait, waits for the ones before it only once the phone is online, and takes the token of the
+ * it may have to wait, and takes the token of the
  * moment in which it leaves.
  */
 const createChain = () =>
@@ -25,6 +26,7 @@ const createChain = () =>
     new ApolloLink(holdWhileOffline),
     new SerializingLink(),
     new ApolloLink(retry),
+    new ApolloLink(limitTime),
     new ApolloLink(authorize),
     new HttpLink({ uri: `${settings.backend}/api` }),
   ]);

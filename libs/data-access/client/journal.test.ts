@@ -1,3 +1,4 @@
+import { DeletePhotosByUuidDocument, UpdatePhotoDocument } from '../operations/catches';
 import { UpdateImageDocument } from '../operations/images';
 import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '../operations/waypoints';
 import { createPhone } from '../testing/createPhone';
@@ -15,7 +16,7 @@ const aMoment = () =>
 const createServer = () => {
   const titles: Record<string, string> = {};
   const sent: string[] = [];
-  const { start } = createPhone(async ({ user, name, variables: { uuid, title, caption } }) => {
+  const { start, told } = createPhone(async ({ user, name, variables: { uuid, title, caption } }) => {
     // What doesn't wait for it would overtake it.
     if (name.startsWith('Create')) await aMoment();
     if (!user || user === 'expired') return refusal;
@@ -29,7 +30,7 @@ const createServer = () => {
     const updateImage = { __typename: 'Image', uuid, caption };
     return { data: { createZozedUzor: answer, updateZozedUzor: answer, updateImage } };
   });
-  return { titles, sent, start };
+  return { titles, sent, start, told };
 };
 
 type App = Awaited<ReturnType<ReturnType<typeof createServer>['start']>>;
@@ -128,18 +129,18 @@ test('writes from before a restart show again, go out before newer ones and clea
 });
 
 test.each([
-  ['signs out while offline', 'ann', false, /has signed out/],
-  ['has an expired session', 'expired', true, /not logged in/],
-])('the writes of a user who %s wait for them', async (_, token, isOnline, reason) => {
+  ['signs out while offline', 'ann', false],
+  ['has an expired session', 'expired', true],
+])('the writes of a user who %s wait for them', async (_, token, isOnline) => {
   const { start, titles } = createServer();
   const app = await start();
   app.signIn('ann', token);
   app.setOnline(isOnline);
   const { answered } = app.send(CREATE_HONEY_HOLE, waypoint('w1', 'Camp'));
   const failure = answered.catch(String);
-  if (isOnline) await failure;
+  await aMoment();
   app.signIn(null);
-  expect(await failure).toMatch(reason);
+  expect(await failure).toMatch('has signed out');
   app.signIn('ben');
   app.setOnline(true);
   await aMoment();
@@ -166,13 +167,13 @@ test('what a server that is down for long could not take goes out when the user 
   isDown = false;
   app.setAppState('background');
   app.setAppState('active');
-  await vi.advanceTimersByTimeAsync(1000);
+  await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
-  expect([titles, app.journalled()]).toEqual([['Camp', 'Weir'], []]);
+  expect([titles.toSorted(), app.journalled()]).toEqual([['Camp', 'Weir'], []]);
 });
 
-test('a record that is refused at six starts is given up', async () => {
-  const { start } = createPhone(() => new Response('No such thing', { status: 404 }));
+test('a record that is refused at six starts is given up, and its author told', async () => {
+  const { start, told } = createPhone(() => new Response('No such thing', { status: 404 }));
   vi.spyOn(console, 'warn').mockImplementation(() => undefined);
   const counts: (number | undefined)[] = [];
   for (let run = 0; run < 6; run++) {
@@ -184,6 +185,7 @@ test('a record that is refused at six starts is given up', async () => {
     app.end();
   }
   expect(counts).toEqual([1, 2, 3, 4, 5, undefined]);
+  expect(told).toEqual([expect.stringContaining('Please make it again')]);
 });
 
 test('a full journal refuses a write', async () => {
@@ -192,8 +194,58 @@ test('a full journal refuses a write', async () => {
   app.setOnline(false);
   app.send(CREATE_HONEY_HOLE, waypoint('w0', null));
   const [one] = app.journalled();
-  const many = Array.from({ length: 1000 }, (_, id) => [id, one]);
+  const many = Array.from({ length: 1000 }, (_, id) => [id, { ...one, id: `${id}` }]);
   app.storage.setItem('offline-mutation-queue', JSON.stringify(Object.fromEntries(many)));
   expect(() => app.send(CREATE_HONEY_HOLE, waypoint('w1', null))).toThrow('Operation queue is full');
   expect(sent).toEqual([]);
+});
+
+test.each<[string, (text: string) => string, string[]]>([
+  ['is cut off', (text) => text.slice(0, -50), ['w1', 'w2']],
+  [
+    'has unreadable variables',
+    (text) => text.replace('"variablesJSON":"{', '"variablesJSON":"'),
+    ['w2', 'w3'],
+  ],
+  ['is garbled in one record', (text) => text.replace('"retryCount":0', '"retry\0'), ['w2', 'w3']],
+  ['has another shape', () => 'null', []],
+])('of a journal that %s the rest goes out, and the user is told', async (_, damage, kept) => {
+  const { start, titles, told } = createServer();
+  const first = await start();
+  first.signIn('ann');
+  first.setOnline(false);
+  for (const uuid of ['w1', 'w2', 'w3']) first.send(CREATE_HONEY_HOLE, waypoint(uuid, 'A "},{" camp'));
+  const damaged = damage(first.storage.getItem('offline-mutation-queue')!);
+  first.storage.setItem('offline-mutation-queue', damaged);
+  first.end();
+
+  const app = await start();
+  app.signIn('ann');
+  app.send(CREATE_HONEY_HOLE, waypoint('new', 'Weir'));
+  await allAnswered(app);
+  expect(Object.keys(titles)).toEqual([...kept, 'new'].map((uuid) => `ann ${uuid}`));
+  expect(told).toEqual([expect.stringContaining("couldn't be read")]);
+  expect(app.storage.getItem('offline-mutation-queue-damaged')).toBe(damaged);
+});
+
+test('a write that the server keeps failing on holds up those for its record, also untracked ones, and no others', async () => {
+  vi.useFakeTimers();
+  let isBroken = true;
+  const done: string[] = [];
+  const { start } = createPhone(({ name, variables }) => {
+    if (isBroken && variables.notes) return new Response('Oops', { status: 500 });
+    done.push(`${name} ${variables.uuid ?? variables.uuids}`);
+    return { data: { updatePhoto: null, deletePhotosByUuid: null } };
+  });
+  const app = await start();
+  app.signIn('ann');
+  app.send(UpdatePhotoDocument, { uuid: 'c1', notes: 'On a dry fly' });
+  void app.client.mutate({ mutation: DeletePhotosByUuidDocument, variables: { uuids: ['c1'] } });
+  app.send(UpdatePhotoDocument, { uuid: 'c2' });
+  await vi.advanceTimersByTimeAsync(10 * 60_000);
+  expect(done).toEqual(['UpdatePhoto c2']);
+  isBroken = false;
+  await vi.advanceTimersByTimeAsync(6 * 60_000);
+  vi.useRealTimers();
+  expect(done).toEqual(['UpdatePhoto c2', 'UpdatePhoto c1', 'DeletePhotosByUuid c1']);
 });

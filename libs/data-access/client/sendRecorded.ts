@@ -1,19 +1,13 @@
-import {
-  type ApolloCache,
-  type ApolloClient,
-  CombinedGraphQLErrors,
-  type OperationVariables,
-} from '@apollo/client';
+import { type ApolloCache, type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
 import type { IgnoreModifier } from '@apollo/client/cache';
 import { getOperationAST } from 'graphql';
 
 import { updaterOf } from '../updaters/updaterOf';
-import { loadOperationsFromStorage, type RecordedWrite } from './journal';
-import { isRefused } from './links/retry';
+import { currentJournal, type RecordedWrite } from './journal';
+import { isAlreadyGone } from './links/PersistedOperationsLink';
 import { endWrite, showWrites } from './pendingWrites';
-import { refusedWrites } from './refusedWrites';
 
-type Data = Record<string, unknown>;
+type Fields = Record<string, unknown>;
 
 const IGNORE = {} as IgnoreModifier;
 
@@ -25,36 +19,35 @@ export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
   const { cache } = client;
   const prepared = writes.map(({ id, mutation, variables, context }) => {
     const name = getOperationAST(mutation)?.name?.value ?? '';
-    const { optimisticResponse, update } = updaterOf<Data, OperationVariables>(name)?.(client) ?? {};
-    let data: Data | IgnoreModifier | undefined;
+    const { optimisticResponse, update } = updaterOf<Fields, Fields>(name)?.(client) ?? {};
+    let data: Fields | IgnoreModifier | undefined;
     const show = (layer: ApolloCache) => {
       try {
         data ??= optimisticResponse?.(variables, { IGNORE });
         if (!data || data === IGNORE) return;
-        layer.write({ result: data as Data, dataId: 'ROOT_MUTATION', query: mutation, variables });
-        update?.(layer, { data: data as Data }, { variables });
+        layer.write({ result: data as Fields, dataId: 'ROOT_MUTATION', query: mutation, variables });
+        update?.(layer, { data: data as Fields }, { variables });
       } catch (error) {
         // It must go out all the same, and the others must show.
         console.error(`${name} doesn't show before its answer:`, error);
       }
     };
-    const isOver = () => !loadOperationsFromStorage()[id];
     const send = async () => {
       try {
-        const answer = await client.mutate<Data, OperationVariables>({
+        const answer = await client.mutate<Fields, Fields>({
           mutation,
           variables,
           update: update as never,
-          // A trip may name a route that was made just before it, under another key.
-          context: { ...context, trackerId: id, tracked: true, inOrder: true },
+          context: { ...context, trackerId: id, tracked: true },
         });
-        return answer.data as Data;
+        return answer.data;
       } catch (error) {
-        if (isOver() && (CombinedGraphQLErrors.is(error) || isRefused(error)))
-          refusedWrites.send({ id, text: context.refusedText });
-        throw error;
+        if (!CombinedGraphQLErrors.is(error) || !isAlreadyGone(name, error.errors)) throw error;
+        // What was expected has come true.
+        cache.batch({ update: show });
+        return data;
       } finally {
-        if (isOver()) endWrite(cache, id);
+        if (!currentJournal()[id]) endWrite(cache, id);
       }
     };
     return { id, show, send };

@@ -54,8 +54,8 @@ export const sendAllTracked = <Data>(client: ApolloClient, writes: [TrackedWrite
  * may close and say so, online or not. It throws when the journal has no room.
  *
  * `answered` completes with the server's data, perhaps much later or, after a restart, never; it fails when the
- * server refuses. The journal sends the same variables each time, so a new record needs the uuid that its form
- * made, once, with `randomId`.
+ * server refuses (the user is told of that) or the user signs out, never for an outage. The journal sends the same
+ * variables each time, so a new record needs the uuid that its form made, once, with `randomId`.
  */
 export const sendTracked = <Data, Variables extends OperationVariables>(
   client: ApolloClient,

@@ -1,10 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
-import { onAppStateChange } from '@libs/platform/device/appState';
-import { onConnectivityChange } from '@libs/platform/network/connectivity';
 import { useEffect } from 'react';
 
-import { changeJournal, loadOperationsFromStorage, type PersistedOperation } from './journal';
+import { changeJournal, loadOperationsFromStorage, writeOf } from './journal';
 import { isHandled } from './links/PersistedOperationsLink';
+import { onComeBack } from './onComeBack';
 import { sendRecorded } from './sendRecorded';
 import { onSignedInUserChange, signedInUser } from './session';
 
@@ -15,29 +14,19 @@ const operationsOf = (user: string) => {
     changeJournal((journal) => {
       for (const operation of ownerless) journal[operation.id] = { ...operation, owner: user };
     });
-  return Object.values(loadOperationsFromStorage())
-    .filter((operation) => operation.owner === user && !isHandled(operation))
-    .toSorted((a, b) => a.calledAt - b.calledAt);
+  return Object.values(loadOperationsFromStorage()).filter(
+    (operation) => operation.owner === user && !isHandled(operation),
+  );
 };
 
-const parse = ({ id, queryJSON, variablesJSON, contextJSON }: PersistedOperation) => ({
-  id,
-  mutation: JSON.parse(queryJSON),
-  variables: JSON.parse(variablesJSON),
-  context: JSON.parse(contextJSON),
-});
-
-/**
- * Sends what the signed-in user made and the server hasn't answered, in an earlier run or for too long in this one. All of it shows at once;
- * it goes out one after the other, in the order in which it was made, and before newer writes.
- */
+/** Shows and sends what the signed-in user made in an earlier run or session, and the server hasn't answered. */
 const restoreAll = (client: ApolloClient) => {
   const user = signedInUser();
   if (!user) return;
   try {
     const operations = operationsOf(user);
     if (!operations.length) return;
-    sendRecorded(client, operations.map(parse)).forEach((answered, index) =>
+    sendRecorded(client, operations.map(writeOf)).forEach((answered, index) =>
       answered.catch((error) =>
         console.warn(`Failed to restore operation ${operations[index]!.name}:`, error),
       ),
@@ -48,18 +37,11 @@ const restoreAll = (client: ApolloClient) => {
   }
 };
 
-/**
- * Now, at each sign-in, and whenever the user or the connection comes back: phones keep an app for days. Returns
- * the function that ends it.
- */
+/** Now, at each sign-in, and for what another tab has left behind. Returns the function that ends it. */
 export const restorePersistedOperations = (client: ApolloClient) => {
   const restore = () => restoreAll(client);
   restore();
-  const stops = [
-    onSignedInUserChange(restore),
-    onAppStateChange((state) => state === 'active' && restore()),
-    onConnectivityChange((isOnline) => isOnline && restore()),
-  ];
+  const stops = [onSignedInUserChange(restore), onComeBack(restore)];
   return () => stops.forEach((stop) => stop());
 };
 

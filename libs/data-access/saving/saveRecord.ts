@@ -2,6 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 
 import { sendAllTracked, type TrackedWrite, trackedWrite } from '../client/trackedWrite';
 import { RemoveImageDocument, UpdateImageDocument } from '../operations/images';
+import { copiesOf, deleteCopies } from '../uploads/copies';
 import type { FileUploadQueue } from '../uploads/FileUploadQueue';
 import type { NewUpload } from '../uploads/uploadItem';
 import { editedVariables } from './editedVariables';
@@ -36,7 +37,7 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
     id: upload.id ?? uuid,
   }));
   // Copying takes time, so it comes first: the app must not end between a record and its photos.
-  const copies = uploads.length ? await queue.copyAll(uploads) : [];
+  const copies = uploads.length ? await copiesOf(uploads) : [];
 
   let sent;
   try {
@@ -52,13 +53,13 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
       ...followUps,
     ]);
   } catch (error) {
-    queue.discard(copies);
+    void deleteCopies(copies);
     throw error;
   }
 
   let lostPhotos = uploads.length - copies.length;
   try {
-    queue.add(copies.map((copy) => ({ ...copy, savedWith: sent.id })));
+    if (copies.length) await queue.add(copies.map((copy) => ({ ...copy, savedWith: sent.id })));
   } catch {
     lostPhotos = uploads.length;
   }

@@ -6,12 +6,16 @@ import type { TypedDocumentNode } from '@apollo/client';
 import type { AppStateName } from '@libs/platform/device/appState';
 import { vi } from 'vitest';
 
+import type { SaveOptions } from '../saving/saveRecord';
+
 interface Request {
   /** The user whose token came along. */
   user: string | null;
   /** The operation's, or the address to which a file is sent. */
   name: string;
   variables: Record<string, unknown>;
+  query?: string;
+  file?: Blob;
   /** Leads back here, for addresses in answers. */
   origin: string;
 }
@@ -24,30 +28,41 @@ const never = new Promise<never>(() => undefined);
 let runsSoFar = 0;
 
 /** `answer` gives a request's result, or throws when no answer reaches the phone. */
-export const createPhone = (answer: Answer) => {
+export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
   /** The host is the run's number: what a stopped run still sends must not arrive. */
   const runs = new Map<string, { step: () => boolean }>();
 
   /** Outlives the runs, as the phone's disk does. */
   const files = new Map<string, unknown>();
 
+  /** The losses that its users were told of. */
+  const told: string[] = [];
+  /** While it is full, no stored value can grow. */
+  const store = { isFull: false };
+
+  const exchange = async (url: string, { headers, body }: RequestInit) => {
+    const { host, origin, pathname } = new URL(url);
+    const run = runs.get(host);
+    if (!run?.step()) return never;
+    const user = new Headers(headers).get('authorization');
+    const { operationName: name, ...sent } =
+      typeof body === 'string' ? JSON.parse(body) : { operationName: pathname, variables: {}, file: body };
+    const result = await answer({ user, name, origin, ...sent });
+    if (!run.step()) return never;
+    return result instanceof Response ? result : Response.json(result);
+  };
   vi.stubGlobal(
     'fetch',
-    async (url: string, { headers, body }: { headers: Headers; body: string | Blob }) => {
-      const { host, origin, pathname } = new URL(url);
-      const run = runs.get(host);
-      if (!run?.step()) return never;
-      const user = new Headers(headers).get('authorization');
-      const { operationName: name, variables } =
-        typeof body === 'string' ? JSON.parse(body) : { operationName: pathname, variables: {} };
-      const result = await answer({ user, name, variables, origin });
-      if (!run.step()) return never;
-      return result instanceof Response ? result : Response.json(result);
-    },
+    (url: string, request: RequestInit) =>
+      new Promise((resolve, reject) => {
+        request.signal?.addEventListener('abort', () => reject(request.signal?.reason));
+        exchange(url, request).then(resolve, reject);
+      }),
   );
 
-  /** Starts the app; with `lastStep`, it ends after that many writes, requests and answers. */
-  const start = async (lastStep = Infinity) => {
+  /** Starts the app; with `endsAfter`, it ends after that many writes, requests and answers. */
+  const start = async (endsAfter = Infinity) => {
+    let lastStep = endsAfter;
     const host = `run-${++runsSoFar}`;
     let steps = 0;
     const run = { step: () => ++steps <= lastStep };
@@ -62,9 +77,12 @@ export const createPhone = (answer: Answer) => {
       const { keyValueStore } = await original<typeof import('@libs/platform/storage/keyValueStore')>();
       const set: typeof keyValueStore.set = (key, value) => {
         if (!run.step()) throw new Error('The app has ended.');
+        if (store.isFull && String(value).length > (keyValueStore.getString(key)?.length ?? 0))
+          throw new Error('The store is full.');
         keyValueStore.set(key, value);
       };
-      return { keyValueStore: { ...keyValueStore, set } };
+      const remove = (key: string) => void (run.step() && keyValueStore.delete(key));
+      return { keyValueStore: { ...keyValueStore, set, delete: remove } };
     });
     vi.doMock('@libs/platform/storage/browserTable', async (original) => {
       const { browserTable } = await original<typeof import('@libs/platform/storage/browserTable')>();
@@ -85,16 +103,20 @@ export const createPhone = (answer: Answer) => {
     const { simulation } = await import('@libs/platform/simulator');
     const { FileUploadQueue } = await import('../uploads/FileUploadQueue');
     const { openWhenReady } = await import('../uploads/openWhenReady');
+    const { saveRecord } = await import('../saving/saveRecord');
+    const { onLoss } = await import('../client/losses');
+    onLoss((text) => steps <= lastStep && told.push(...text.split('\n')));
     const client = await initializeApolloClient();
     restorePersistedOperations(client);
-    const uploads = new FileUploadQueue(client, 5, 0);
+    const uploads = new FileUploadQueue(client, 5, uploadBackoff);
     openWhenReady(uploads);
     return {
       client,
       uploads,
       storage: Storage,
       journalled: () => Object.values(journal.loadOperationsFromStorage()),
-      isCreateJournalled: (uuid: string) => journal.journalledCreates().has(uuid),
+      isCreateJournalled: (uuid: string) =>
+        journal.journalledRecords((name) => name.startsWith('Create')).has(uuid),
       setOnline: (online: boolean) => simulation.setState({ online }),
       setAppState: (appState: AppStateName) => simulation.setState({ appState }),
       /** The server takes the token for the user's name. */
@@ -103,17 +125,27 @@ export const createPhone = (answer: Answer) => {
         else Storage.removeItem('accessToken');
         session.setSignedInUser(user);
       },
+      setUser: session.setSignedInUser,
       send: <Data, Variables extends Record<string, unknown>>(
         document: TypedDocumentNode<Data, Variables>,
         variables: Variables,
-        options?: { allowNulls?: boolean },
+        options?: Parameters<typeof sendTracked>[3],
       ) => sendTracked(client, document, variables, options),
+      save: <Data, Variables extends Record<string, unknown>>(
+        uuid: string,
+        document: TypedDocumentNode<Data, Variables>,
+        variables: NoInfer<Variables>,
+        options?: SaveOptions<NoInfer<Variables>>,
+      ) => saveRecord({ client, queue: uploads, uuid }, document, variables, options),
       /** Whether it has come to its last step. */
       hasEnded: () => steps > lastStep,
+      liveOn: () => {
+        lastStep = Infinity;
+      },
       end: () => {
-        steps = Infinity;
+        lastStep = -1;
       },
     };
   };
-  return { start, files };
+  return { start, files, store, told };
 };

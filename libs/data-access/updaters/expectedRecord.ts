@@ -14,7 +14,7 @@ const isFragment = (definition: DocumentNode['definitions'][number]): definition
   definition.kind === Kind.FRAGMENT_DEFINITION;
 
 /** What a mutation selects of the record it answers with, as a fragment. */
-const answerOf = (mutation: DocumentNode, typename: string) => {
+const describeAnswer = (mutation: DocumentNode, typename: string) => {
   const fragments = mutation.definitions.filter(isFragment);
   const selectionSet = getOperationAST(mutation)!.selectionSet.selections.find(isField)!.selectionSet!;
   const answer: FragmentDefinitionNode = {
@@ -33,6 +33,13 @@ const answerOf = (mutation: DocumentNode, typename: string) => {
     fragment: { kind: Kind.DOCUMENT, definitions: [answer, ...fragments] } as DocumentNode,
     fields: namesIn(selectionSet),
   };
+};
+
+/** The cache prepares each document that it meets: with a new one for each write, a full journal takes seconds. */
+const answers = new WeakMap<DocumentNode, ReturnType<typeof describeAnswer>>();
+const answerOf = (mutation: DocumentNode, typename: string) => {
+  if (!answers.has(mutation)) answers.set(mutation, describeAnswer(mutation, typename));
+  return answers.get(mutation)!;
 };
 
 /** What the only root field of a mutation answers. */

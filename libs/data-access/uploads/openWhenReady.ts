@@ -1,15 +1,30 @@
 import { onAppStateChange } from '@libs/platform/device/appState';
 import { isOnline, onConnectivityChange } from '@libs/platform/network/connectivity';
 
-import { onJournalChange } from '../client/journal';
-import { refusedWrites } from '../client/refusedWrites';
+import { givenUpWrites } from '../client/giveUp';
+import { journalledRecords, onJournalChange, writeOf } from '../client/journal';
+import { isDeletion } from '../client/namedRecords';
 import { onSignedInUserChange, signedInUser } from '../client/session';
+import { deletedRecords } from '../client/WriteOrder';
 import type { FileUploadQueue } from './FileUploadQueue';
 
-/** Keeps the queue open while the phone is online and somebody is signed in. Returns the function that ends it. */
+/**
+ * Keeps the queue open while the phone is online and somebody is signed in, and takes out of it the pictures that
+ * were removed, or whose record was deleted or refused. Returns the function that ends it.
+ */
 export const openWhenReady = (queue: FileUploadQueue) => {
+  const cancelDeleted = () => {
+    let deleted: Set<string> | undefined;
+    queue.cancel(
+      ({ id, itemUuid }) => (deleted ??= journalledRecords(isDeletion)).has(id) || deleted.has(itemUuid),
+    );
+  };
   const reopen = () => {
     queue.close();
+    cancelDeleted();
+    // The app may have ended just as it handed a picture over to the journal.
+    const attached = journalledRecords((name) => /^addImage/i.test(name));
+    queue.cancel(({ itemUuid }) => attached.has(itemUuid));
     if (isOnline() && signedInUser()) queue.open();
   };
   const stops = [
@@ -17,9 +32,14 @@ export const openWhenReady = (queue: FileUploadQueue) => {
     onSignedInUserChange(reopen),
     // Phones keep an app for days: coming back to it is a start to its user.
     onAppStateChange((state) => state === 'active' && reopen()),
-    refusedWrites.listen(({ id }) => queue.cancelSavedWith(id)),
+    deletedRecords.listen((uuids) => queue.cancel(({ id }) => uuids.includes(id))),
+    givenUpWrites.listen((write) => {
+      const { uuid, input } = writeOf(write).variables as { uuid?: string; input?: { uuid?: string } };
+      const neverMade = write.name.startsWith('Create') && (uuid ?? input?.uuid);
+      queue.cancel(({ id, savedWith }) => savedWith === write.id || id === neverMade);
+    }),
     onJournalChange(() => {
-      queue.cancelRemoved();
+      cancelDeleted();
       // The record that a picture waits for may have arrived.
       void queue.processQueue();
     }),

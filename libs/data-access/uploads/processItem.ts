@@ -19,6 +19,8 @@ import { type Sign, signForCatch, signForComment, signUpload } from './signUploa
 import type { EntityType, UploadQueueItem } from './uploadItem';
 import { uploadLogger } from './uploadLogger';
 
+const REFUSED = "The server didn't accept one of your photos. Please add it again.";
+
 /** Tells a record where its picture is. It fails when the picture has to be sent again. */
 type Attach = (client: ApolloClient, item: UploadQueueItem, uri: string) => unknown;
 
@@ -32,27 +34,22 @@ const signFor =
   (client, item) =>
     signUpload(client, privacyOf(item));
 
+/** The journal answers for the write from here on: waiting for it would hold up all other pictures. */
 const write =
   <Data, Variables extends OperationVariables>(
     mutation: TypedDocumentNode<Data, Variables>,
     variablesOf: (item: UploadQueueItem, uri: string) => NoInfer<Variables>,
   ) =>
   (client: ApolloClient, item: UploadQueueItem, uri: string) =>
-    sendTracked(client, mutation, variablesOf(item, uri)).answered;
-
-/** The journal answers for the write from here on. */
-const later =
-  (send: Attach): Attach =>
-  (...args) =>
-    void send(...args);
+    sendTracked(client, mutation, variablesOf(item, uri), { refusedText: REFUSED });
 
 /** Leaves a mark in a store once the record has its picture. */
 const marked =
-  (store: { setItem: (key: string, value: string) => unknown }, send: Attach): Attach =>
-  async (client, item, uri) => {
-    await send(client, item, uri);
-    await store.setItem(`upload_${item.itemUuid}_complete`, 'true');
-  };
+  (store: { setItem: (key: string, value: string) => unknown }, send: ReturnType<typeof write>): Attach =>
+  (client, item, uri) =>
+    void send(client, item, uri)
+      .answered.then(() => store.setItem(`upload_${item.itemUuid}_complete`, 'true'))
+      .catch(() => undefined);
 
 const image = ({ itemUuid, caption }: UploadQueueItem, uri: string) => ({ uuid: itemUuid, uri, caption });
 
@@ -62,9 +59,10 @@ const observationImage = (item: UploadQueueItem, uri: string) => ({
   subType: item.subType,
 });
 
-const attachToWaypoint = later(
-  write(ADD_WAYPOINT_IMAGE, (item, uri) => ({ ...image(item, uri), zozedUzorUuid: item.id })),
-);
+const attachToWaypoint = write(ADD_WAYPOINT_IMAGE, (item, uri) => ({
+  ...image(item, uri),
+  zozedUzorUuid: item.id,
+}));
 const setWaypointPhoto = write(UPDATE_WAYPOINT_PHOTO, ({ id }, photo) => ({ uuid: id, photo }));
 
 /** The comment is made with its picture, under the same uuid however often that is tried. */
@@ -79,7 +77,7 @@ const createComment: Attach = async (client, { id, commentText = '', waterId, po
 const processors: Record<EntityType, Processor> = {
   COMMENT: {
     sign: signForComment,
-    attach: later(write(UPDATE_COMMENT, ({ id }, uri) => ({ uuid: id, image: uri }))),
+    attach: write(UPDATE_COMMENT, ({ id }, uri) => ({ uuid: id, image: uri })),
   },
   COMMENT_WITH_IMAGE: { sign: signForComment, attach: createComment },
   CONSERVATION: {
@@ -88,17 +86,15 @@ const processors: Record<EntityType, Processor> = {
   },
   JOURNAL_MAIN: {
     sign: signForCatch,
-    attach: later(write(UpdatePhotoUriDocument, ({ id }, uri) => ({ uuid: id, uri }))),
+    attach: write(UpdatePhotoUriDocument, ({ id }, uri) => ({ uuid: id, uri })),
   },
   JOURNAL_WATER_CLARITY: {
     sign: signForCatch,
-    attach: later(
-      write(UpdatePhotoWaterClarityUriDocument, ({ id }, uri) => ({ uuid: id, waterClarityUri: uri })),
-    ),
+    attach: write(UpdatePhotoWaterClarityUriDocument, ({ id }, uri) => ({ uuid: id, waterClarityUri: uri })),
   },
   ROUTE: {
     sign: signFor(({ isUgc }) => (isUgc ? FilePrivacy.UgcRoutes : FilePrivacy.UserRoutes)),
-    attach: later(write(ADD_ROUTE_IMAGE, (item, uri) => ({ ...image(item, uri), routeUuid: item.id }))),
+    attach: write(ADD_ROUTE_IMAGE, (item, uri) => ({ ...image(item, uri), routeUuid: item.id })),
   },
   WAYPOINT: {
     sign: signFor(({ isUgc }) => (isUgc ? FilePrivacy.UgcWaypoints : FilePrivacy.UserWaypoints)),
@@ -107,9 +103,10 @@ const processors: Record<EntityType, Processor> = {
   },
   WATERBODY: {
     sign: signFor(() => FilePrivacy.UgcWaterbodies),
-    attach: later(
-      write(ADD_BODY_OF_WATER_IMAGE, (item, uri) => ({ ...image(item, uri), bodyOfWaterUuid: item.id })),
-    ),
+    attach: write(ADD_BODY_OF_WATER_IMAGE, (item, uri) => ({
+      ...image(item, uri),
+      bodyOfWaterUuid: item.id,
+    })),
   },
   POI: {
     sign: signFor(() => FilePrivacy.UgcPois),
@@ -120,9 +117,10 @@ const processors: Record<EntityType, Processor> = {
   },
   VUDE_REEL: {
     sign: signFor(() => FilePrivacy.UserVudeReels),
-    attach: later(
-      write(UPDATE_RIVANET_REELS_SUBMISSION, ({ id }, uri) => ({ uuid: id, input: { screenshotUri: uri } })),
-    ),
+    attach: write(UPDATE_RIVANET_REELS_SUBMISSION, ({ id }, uri) => ({
+      uuid: id,
+      input: { screenshotUri: uri },
+    })),
   },
   ZUZ_IZOD_OREZEDAD: {
     sign: signFor(() => FilePrivacy.ZuzIzodOrezedad),
@@ -130,9 +128,10 @@ const processors: Record<EntityType, Processor> = {
   },
   JOURNAL_IMAGE: {
     sign: signFor(() => FilePrivacy.UserJournals),
-    attach: later(
-      write(ADD_IMAGE_TO_JOURNAL_ENTRY, (item, uri) => ({ ...image(item, uri), journalEntryUuid: item.id })),
-    ),
+    attach: write(ADD_IMAGE_TO_JOURNAL_ENTRY, (item, uri) => ({
+      ...image(item, uri),
+      journalEntryUuid: item.id,
+    })),
   },
 };
 

@@ -1,5 +1,7 @@
-import { documentDirectory, fileExists } from '@libs/platform/storage/files';
+import { documentDirectory } from '@libs/platform/storage/files';
+import { readRecords } from '@libs/platform/storage/readRecords';
 
+import { setAside } from '../storage/setAside';
 import { Storage } from '../storage/storage';
 import type { UploadQueueItem } from './uploadItem';
 
@@ -12,14 +14,14 @@ const relocate = (item: UploadQueueItem): UploadQueueItem => ({
   filePath: `${documentDirectory}/${item.filePath.split('/').at(-1)}`,
 });
 
-const read = (key: string): UploadQueueItem[] => {
-  try {
-    return JSON.parse(Storage.getItem(key) ?? '[]').map(relocate);
-  } catch (error) {
-    // Damaged beyond use: new pictures must still find their place.
-    console.error(`Failed to read ${key}:`, error);
-    return [];
-  }
+const isWhole = ({ entity, id, filePath }: UploadQueueItem) =>
+  [entity, id, filePath].every((text) => typeof text === 'string');
+
+const read = (key: string) => {
+  const text = Storage.getItem(key);
+  const { records, isDamaged } = readRecords(text, isWhole);
+  if (text && isDamaged) setAside(key, text, JSON.stringify(records));
+  return records.map(relocate);
 };
 
 const write = (key: string, items: UploadQueueItem[]) => Storage.setItemOrThrow(key, JSON.stringify(items));
@@ -29,20 +31,4 @@ export const writeQueue = (items: UploadQueueItem[]) => write(QUEUE, items);
 
 /** The pictures that were given up, oldest first. */
 export const readFailed = () => read(FAILED);
-/** Reads, changes and writes the list without a pause, so that no other change gets lost. */
-const changeFailed = (change: (failed: UploadQueueItem[]) => UploadQueueItem[]) =>
-  write(FAILED, change(readFailed()));
-
-export const addFailed = (item: UploadQueueItem) => changeFailed((failed) => [...failed, item]);
-
-export const removeFailed = (removed: UploadQueueItem[]) => {
-  const paths = new Set(removed.map(({ filePath }) => filePath));
-  if (paths.size) changeFailed((failed) => failed.filter(({ filePath }) => !paths.has(filePath)));
-};
-
-/** A failed upload without its copy can't get another try. */
-export const removeVanished = async () => {
-  const vanished: UploadQueueItem[] = [];
-  for (const item of readFailed()) if (!(await fileExists(item.filePath))) vanished.push(item);
-  removeFailed(vanished);
-};
+export const writeFailed = (items: UploadQueueItem[]) => write(FAILED, items);

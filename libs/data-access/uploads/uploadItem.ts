@@ -65,10 +65,25 @@ export interface UploadQueueItem extends NewUpload {
   savedWith?: string;
 }
 
+const SINGLE_PICTURES = new Set<EntityType>([
+  'COMMENT',
+  'COMMENT_WITH_IMAGE',
+  'JOURNAL_MAIN',
+  'JOURNAL_WATER_CLARITY',
+  'VUDE_REEL',
+]);
+const isSingle = ({ entity, isLegacyPhoto }: NewUpload) => SINGLE_PICTURES.has(entity) || !!isLegacyPhoto;
+
+/** Whether both are meant for a field that holds only one picture. */
+export const isSameField = (a: UploadQueueItem, b: UploadQueueItem) =>
+  a.entity === b.entity && a.id === b.id && a.owner === b.owner && isSingle(a) && isSingle(b);
+
 /** After a failure, counted from the start of the attempt: 4, 8, 16, 32 seconds with an interval of 2. */
 export const waitAfter = ({ attemptCount }: UploadQueueItem, interval: number) =>
   Math.min(interval * 2 ** attemptCount, 1_800_000);
 
+/** Also when the clock was set back. */
 export const isDue = (item: UploadQueueItem, interval: number) =>
   item.status === UploadStatus.PENDING ||
-  (item.status === UploadStatus.FAILED && Date.now() - item.lastAttempt >= waitAfter(item, interval));
+  (item.status === UploadStatus.FAILED &&
+    Math.abs(Date.now() - item.lastAttempt) >= waitAfter(item, interval));

@@ -10,8 +10,8 @@ declare module '@apollo/client' {
     serializationKey?: string;
     /** The journal's record of this request, if it has one already. */
     trackerId?: string;
-    /** Such requests go out one after the other, whatever their keys. */
-    inOrder?: boolean;
+    /** In milliseconds, for a request that the server may think about for long. */
+    timeLimit?: number;
   }
 }
 

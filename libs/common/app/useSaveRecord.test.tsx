@@ -1,0 +1,79 @@
+import { onLoss } from '@libs/data-access/client/losses';
+import { trackedWrite } from '@libs/data-access/client/trackedWrite';
+import { UPDATE_ROUTE } from '@libs/data-access/operations/routes';
+import { CREATE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '@libs/data-access/operations/waypoints';
+import { mmkv } from '@libs/data-access/storage/storage';
+import { act, screen, waitFor } from '@testing-library/react';
+import { connectBackend } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+import { useEffect } from 'react';
+
+import { useSaveRecord } from './useSaveRecord';
+
+let form: ReturnType<typeof useSaveRecord>;
+const Form = () => {
+  const latest = useSaveRecord();
+  useEffect(() => {
+    form = latest;
+  });
+  return null;
+};
+
+const camp = () => ({ uuid: form.uuid, geometry: '{}', title: 'Camp', notes: 'Sandy', color: '' });
+const press = (options?: Parameters<typeof form.save>[2]) =>
+  form.save(CREATE_HONEY_HOLE, camp(), options as never);
+
+test('a form saves once however often it is pressed, offline too, and anew after a reset', async () => {
+  const backend = connectBackend();
+  await renderScreens({ Form });
+  backend.setOnline(false);
+  const presses = await act(async () => [
+    ...(await Promise.all([press({ savedText: 'Saved!' }), press()])),
+    await press(),
+  ]);
+  expect(presses.map(Boolean)).toEqual([true, false, false]);
+  await screen.findByText('Saved!');
+
+  act(form.reset);
+  await act(() => press());
+  backend.setOnline(true);
+  await waitFor(() => expect(backend.sent('CreateWaypoint')).toHaveLength(2));
+  expect(new Set(backend.sent('CreateWaypoint').map(({ uuid }) => uuid)).size).toBe(2);
+});
+
+test('a full store and a photo that is gone are said, and the second try keeps the uuid', async () => {
+  const backend = connectBackend();
+  await renderScreens({ Form });
+  const { uuid } = form;
+  const full = vi.spyOn(mmkv, 'set').mockImplementation(() => {
+    throw new Error('No room');
+  });
+  expect(await act(() => press({ failedText: 'Failed.' }))).toBeUndefined();
+  await screen.findByText('Failed.');
+  full.mockRestore();
+
+  const photos = { entity: 'WAYPOINT', now: [{ uri: 'file:///cache/gone.jpg' }] } as const;
+  const saved = await act(() => press({ photos, savedText: 'Saved!' }));
+  await screen.findByText("Saved, but a photo couldn't be added. Please add it again.");
+  await saved?.answered;
+  expect(backend.sent('CreateWaypoint')).toMatchObject([{ uuid }]);
+});
+
+test('an edit sends what changed; its refusal is said, stops what follows it and frees the form', async () => {
+  const backend = connectBackend();
+  await renderScreens({ Form });
+  const told = vi.fn();
+  onTestFinished(onLoss(told));
+  const edit = () =>
+    form.save(
+      UPDATE_HONEY_HOLE,
+      { ...camp(), notes: '', type: 'camp' },
+      { before: camp(), followUps: [trackedWrite(UPDATE_ROUTE, { uuid: 'r1' })], failedText: 'Failed.' },
+    );
+  await expect((await act(edit))?.answered).rejects.toThrow('not found');
+  expect(backend.sent('UpdateWaypoint')).toEqual([
+    { uuid: form.uuid, geometry: '{}', notes: null, type: 'camp' },
+  ]);
+  expect([told.mock.calls, backend.sent('UpdateRoute')]).toEqual([[['Failed.']], []]);
+  expect(await act(edit)).toBeDefined();
+});

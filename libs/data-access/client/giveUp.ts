@@ -1,0 +1,21 @@
+import { createEvent } from '@libs/platform/observable';
+
+import { changeJournal, currentJournal, type PersistedOperation, writeOf } from './journal';
+import { tellOfLoss } from './losses';
+
+const REFUSED = "The server didn't accept one of your changes. Please make it again.";
+
+/** Sent while the write is still in the journal, so that what waits for it doesn't go out in between. */
+export const givenUpWrites = createEvent<PersistedOperation>();
+
+/** Takes a refused write out of the journal, with those that follow it, and tells its author. */
+export const giveUp = (id: string) => {
+  const refused = currentJournal()[id];
+  if (!refused) return;
+  tellOfLoss(writeOf(refused).context.refusedText ?? REFUSED, refused.owner);
+  givenUpWrites.send(refused);
+  changeJournal((journal) => {
+    for (const operation of Object.values(journal))
+      if (operation.id === id || writeOf(operation).context.follows === id) delete journal[operation.id];
+  });
+};

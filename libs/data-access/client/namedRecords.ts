@@ -1,0 +1,17 @@
+/** `uuid`, `routeUuids`, `deleteCommentId` and the like; a followed gauge goes by `id`. */
+const NAMES_A_RECORD = /uuids?$|^id$|^delete\w+Id$|IdToGroup$/i;
+
+/** The records that a write touches or names. */
+export const namedRecords = (variables: object): string[] =>
+  Object.entries(variables).flatMap(([name, value]) => {
+    if (value == null) return [];
+    if (NAMES_A_RECORD.test(name)) return [value].flat().map(String);
+    if (name === 'input') return namedRecords(value);
+    // The cards of My Waters, in their new order.
+    if (name === 'flowStations' || name === 'conditions')
+      return [value].flat().flatMap((card) => card?.flowSiteId ?? card?.uuid ?? []);
+    return [];
+  });
+
+/** By the operation's name: whether it does away with the records that it names. */
+export const isDeletion = (name: string) => /^(Delete|RemoveImage|UnfollowFlowStation)/.test(name);

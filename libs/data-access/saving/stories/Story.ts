@@ -1,0 +1,227 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { vi } from 'vitest';
+
+import { CREATE_ROUTE, DELETE_ROUTE, UPDATE_ROUTE } from '../../operations/routes';
+import { CREATE_JOURNAL_ENTRY, DELETE_JOURNAL_ENTRY, UPDATE_JOURNAL_ENTRY } from '../../operations/trips';
+import { CREATE_HONEY_HOLE, DELETE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '../../operations/waypoints';
+import { type createWorld, type Held, MISHAPS, UNACCEPTABLE } from './createWorld';
+
+type World = Awaited<ReturnType<typeof createWorld>>;
+type Writes = Record<'create' | 'update' | 'remove', TypedDocumentNode<unknown, never>>;
+
+const DAY = 24 * 60 * 60_000;
+const geom = { type: 'LineString', coordinates: [0, 1].map((step) => [step, step]) };
+
+/** By the first letter of a record's uuid. */
+const kinds = {
+  w: { entity: 'WAYPOINT', create: CREATE_HONEY_HOLE, update: UPDATE_HONEY_HOLE, remove: DELETE_HONEY_HOLE },
+  r: { entity: 'ROUTE', create: CREATE_ROUTE, update: UPDATE_ROUTE, remove: DELETE_ROUTE },
+  t: {
+    entity: 'JOURNAL_IMAGE',
+    create: CREATE_JOURNAL_ENTRY,
+    update: UPDATE_JOURNAL_ENTRY,
+    remove: DELETE_JOURNAL_ENTRY,
+  },
+} as const;
+const kindOf = (uuid: string) => {
+  const { entity, ...writes } = kinds[uuid[0] as keyof typeof kinds];
+  return { entity, ...(writes as Writes as Record<keyof Writes, TypedDocumentNode>) };
+};
+
+const variablesOf = (uuid: string, { title, notes, routes }: Held) => ({
+  uuid,
+  title,
+  notes,
+  ...{ w: { geometry: '{}' }, r: { geom }, t: { routeUuids: routes } }[uuid[0]!],
+});
+
+/** Two users on one phone, and all that goes wrong around them. Each user's `records` are what they were told. */
+export class Story {
+  readonly lines: string[] = [];
+  /** What the users have to hear, and nothing else. */
+  readonly losses = new Set<string>();
+  private app!: Awaited<ReturnType<World['phone']['start']>>;
+  private user;
+  private names = 0;
+
+  constructor(
+    private world: World,
+    private seed: number,
+    private state = Math.imul(seed, 2_654_435_761) >>> 0,
+  ) {
+    [this.user] = world.users;
+  }
+
+  async tell(length: number) {
+    await this.restart();
+    for (let step = 0; step < length; step++) {
+      if (this.app.hasEnded()) await this.restart();
+      if (this.world.phone.store.isFull && this.chance(0.25)) this.makeRoom();
+      await (this.chance(0.55) ? this.act() : this.befall());
+      await vi.advanceTimersByTimeAsync(this.pick([0, 0, 1, 500, 40_000]));
+    }
+    await this.endWell();
+  }
+
+  private async act() {
+    const known = Object.keys(this.user.records);
+    if (known.length < 2 || this.chance(0.15)) return this.save(this.name(this.pick(['w', 'w', 'r', 't'])));
+    return this.chance(0.15) ? this.remove(this.pick(known)) : this.save(this.pick(known));
+  }
+
+  private async befall() {
+    const { network, phone } = this.world;
+    const events: Record<string, () => unknown> = {
+      'the signal goes': () => this.app.setOnline(false),
+      'the signal returns': () => this.comeBack(),
+      'the user returns': () => this.comeBack(),
+      'the server goes down or returns': () => (network.isDown = !network.isDown),
+      'the store fills up': () => (phone.store.isFull = true),
+      'requests fail': () => network.mishaps.push(...[1, 2, 3].map(() => this.pick([...MISHAPS, undefined]))),
+      'a reply is lost': () => network.mishaps.push('reply lost'),
+      'ten minutes pass': () => vi.advanceTimersByTimeAsync(600_000),
+      'three weeks pass': () => vi.setSystemTime(Date.now() + 21 * DAY),
+      'the clock is set back': () => vi.setSystemTime(Date.now() - DAY),
+      'the other user signs in': () => this.signIn(this.world.users.find((user) => user !== this.user)!),
+      'the app is started anew': () => this.restart(),
+    };
+    const event = this.pick(Object.keys(events));
+    this.lines.push(event);
+    await events[event]!();
+  }
+
+  private async save(uuid: string) {
+    const { records } = this.user;
+    const old = records[uuid];
+    const { entity, create, update } = kindOf(uuid);
+    const isRefused = this.chance(0.1);
+    const now: Held = {
+      photo: old?.photo ?? null,
+      title: isRefused ? UNACCEPTABLE : this.name('title'),
+      notes: this.pick([null, this.name('notes'), old?.notes ?? null]),
+      photos: structuredClone(old?.photos ?? {}),
+      routes: uuid[0] === 't' ? Object.keys(records).filter((id) => id[0] === 'r' && this.chance(0.5)) : [],
+    };
+    const touched = this.pick(Object.keys(now.photos));
+    const { isFull } = this.world.phone.store;
+    if (touched && !isRefused && this.chance(0.3)) delete now.photos[touched];
+    else if (touched && !isRefused && !isFull && this.chance(0.4))
+      now.photos[touched]!.caption = this.name('c');
+    const kept = structuredClone(now.photos);
+    while (this.chance(0.35)) now.photos[this.name('photo')] = { content: this.file(), caption: '' };
+    const picture = uuid[0] === 'w' && !isRefused && this.chance(0.5) ? this.file() : undefined;
+
+    const listOf = (photos: Held['photos']) =>
+      Object.entries(photos).map(([id, { content, caption }]) => ({ uuid: id, uri: content, caption }));
+    const refusedText = this.name(`${uuid} refused `);
+    const saving = this.app.save(uuid, old ? update : create, variablesOf(uuid, now), {
+      before: old && variablesOf(uuid, old),
+      photos: { entity, now: listOf(now.photos), before: old && listOf(old.photos) },
+      pictures: picture ? [{ entity, isLegacyPhoto: true, filePath: picture }] : [],
+      refusedText,
+    });
+    // An app that has ended in the middle of copying never gets any further.
+    const saved = await Promise.race([
+      saving.catch(() => undefined),
+      vi.advanceTimersByTimeAsync(0).then(() => undefined),
+    ]);
+    const outcome = saved ? `saved, ${saved.lostPhotos} photos lost` : 'not saved';
+    this.lines.push(`${this.user.name} saves ${uuid} ${JSON.stringify({ ...now, picture })}: ${outcome}`);
+    if (!saved) return;
+    if (isRefused) this.losses.add(refusedText);
+    else
+      records[uuid] = saved.lostPhotos ? { ...now, photos: kept } : { ...now, photo: picture ?? now.photo };
+  }
+
+  private remove(uuid: string) {
+    try {
+      this.app.send(kindOf(uuid).remove, uuid[0] === 'w' ? { deleteZozedUzorId: uuid } : { uuid });
+    } catch {
+      return;
+    }
+    this.lines.push(`${this.user.name} deletes ${uuid}`);
+    delete this.user.records[uuid];
+    for (const trip of Object.values(this.user.records))
+      trip.routes = trip.routes.filter((id) => id !== uuid);
+  }
+
+  private async restart(lastStep = this.pick([Infinity, Infinity, 10 + Math.floor(this.random() * 60)])) {
+    this.app?.end();
+    await vi.advanceTimersByTimeAsync(0);
+    vi.clearAllTimers();
+    this.lines.push(`start, for ${lastStep} steps`);
+    if (this.chance(0.1)) this.damage();
+    this.app = await this.world.phone.start(lastStep);
+    this.signIn(this.user);
+  }
+
+  /** A record that nobody can read, in front of the others. */
+  private damage() {
+    const key = `app\\${this.pick(['offline-mutation-queue', 'fileUploadQueue'])}`;
+    const text = localStorage.getItem(key);
+    if (!text || text.length < 3) return;
+    this.lines.push(`${key} is damaged`);
+    localStorage.setItem(key, `${text[0]}"x":{"id":"x","variablesJSON":"{"},${text.slice(1)}`);
+    this.losses.add(
+      "Something that was waiting to be sent couldn't be read. Please check your latest changes.",
+    );
+  }
+
+  private signIn(user: typeof this.user) {
+    this.user = user;
+    this.app.signIn(null);
+    localStorage.setItem('app\\accessToken', user.token);
+    this.app.setUser(user.name);
+  }
+
+  private makeRoom() {
+    this.lines.push('the store has room');
+    this.world.phone.store.isFull = false;
+  }
+
+  private comeBack() {
+    this.app.setOnline(true);
+    this.app.setAppState('background');
+    this.app.setAppState('active');
+  }
+
+  private async endWell() {
+    Object.assign(this.world.network, { isDown: false, mishaps: [] });
+    this.makeRoom();
+    for (const user of [this.user, ...this.world.users]) {
+      if (this.app.hasEnded()) await this.restart(Infinity);
+      this.app.liveOn();
+      if (user !== this.user) this.signIn(user);
+      for (let round = 0; round < 2; round++) {
+        this.comeBack();
+        await vi.advanceTimersByTimeAsync(600_000);
+      }
+    }
+    this.app.end();
+    vi.clearAllTimers();
+  }
+
+  /** A picked picture, whose content is its name. */
+  private file() {
+    const path = this.name('file:///cache/');
+    this.world.phone.files.set(path, new Blob([path]));
+    return path;
+  }
+
+  private name(kind: string) {
+    return `${kind}${this.seed}.${++this.names}`;
+  }
+
+  private random() {
+    this.state = (Math.imul(this.state, 1_664_525) + 1_013_904_223) >>> 0;
+    return this.state / 2 ** 32;
+  }
+
+  private chance(probability: number) {
+    return this.random() < probability;
+  }
+
+  private pick<Item>(items: readonly Item[]) {
+    return items[Math.floor(this.random() * items.length)]!;
+  }
+}

@@ -1,0 +1,85 @@
+import { newUserToken, send } from '@testing/backend';
+
+import { createPhone } from '../../testing/createPhone';
+
+/** What can happen to one request. */
+export const MISHAPS = ['not sent', 'reply lost', 'no answer', 'forbidden', 'token refused'] as const;
+
+/** The server refuses a record with this title. */
+export const UNACCEPTABLE = 'unacceptable';
+
+const HOLDINGS = `{
+  zozedUzors { uuid title notes photo images { uuid uri caption } }
+  routes { uuid title notes images { uuid uri caption } }
+  journalEntries { uuid title notes images { uuid uri caption } routes { uuid } }
+}`;
+
+/** A record as a story knows it. Its pictures go by the content of their files. */
+export interface Held {
+  title: string;
+  notes: string | null;
+  photo: string | null;
+  photos: Record<string, { content: string; caption: string }>;
+  routes: string[];
+}
+
+interface Answered extends Pick<Held, 'title' | 'notes' | 'photo'> {
+  uuid: string;
+  images: { uuid: string; uri: string; caption: string | null }[];
+  routes?: { uuid: string }[];
+}
+
+/** A phone, the local backend with two new users, and a network between them that can be made to fail. */
+export const createWorld = async () => {
+  const network = { isDown: false, mishaps: [] as ((typeof MISHAPS)[number] | undefined)[] };
+  const uploaded = new Map<string, string>();
+  const keyOf = (address: string) => address.split('/').at(-1)!;
+
+  const phone = createPhone(
+    async ({ user, name, query, variables, file, origin }) => {
+      if (network.isDown) return new Response('Down', { status: 503 });
+      const mishap = network.mishaps.shift();
+      if (mishap === 'not sent') throw new TypeError('Network request failed');
+      if (mishap === 'no answer') return new Promise(() => undefined);
+      if (mishap === 'forbidden') return new Response('Forbidden', { status: 403 });
+      if (variables.title === UNACCEPTABLE) return { errors: [{ message: 'No.' }] };
+      if (file) uploaded.set(keyOf(name), await file.text());
+      const answer = file
+        ? {}
+        : await send(query!, variables, mishap === 'token refused' ? 'expired' : user!);
+      if (mishap === 'reply lost') throw new TypeError('Network request failed');
+      const signed = answer.data?.generateSignedUploadUrl;
+      if (signed) signed.signedUrl = `${origin}/${keyOf(signed.publicUrl)}`;
+      return answer;
+    },
+    { uploadBackoff: 2000 },
+  );
+
+  const newUser = async (name: string) => {
+    const token = await newUserToken();
+    return { name, token, records: {} as Record<string, Held> };
+  };
+
+  const heldFor = async (token: string): Promise<Record<string, Held>> => {
+    const { data } = await send(HOLDINGS, {}, token);
+    return Object.fromEntries(
+      Object.values<Answered[]>(data)
+        .flat()
+        .map(({ uuid, title, notes, photo, images, routes = [] }) => {
+          const photos = images.map((image) => [
+            image.uuid,
+            { content: uploaded.get(keyOf(image.uri)), caption: image.caption ?? '' },
+          ]);
+          const held = {
+            title,
+            notes,
+            photos: Object.fromEntries(photos),
+            routes: routes.map((r) => r.uuid),
+          };
+          return [uuid, { ...held, photo: photo ? uploaded.get(keyOf(photo))! : null }];
+        }),
+    );
+  };
+
+  return { phone, network, users: [await newUser('ann'), await newUser('ben')] as const, heldFor };
+};

@@ -37,8 +37,8 @@ export const isBeingDeleted = (uuid: string) =>
 export const deletedRecords = createEvent<string[]>();
 
 const tiesOf = (operation: PersistedOperation) => {
-  const { follows } = writeOf(operation).context;
-  return [operation.id, ...recordsOf(operation), ...(follows ? [follows] : [])];
+  const { follows, belongsTo } = writeOf(operation).context;
+  return [operation.id, ...recordsOf(operation), follows, belongsTo].filter((tie) => tie !== undefined);
 };
 
 /** Subscribes to `request` when `enter` says so, and calls what that returns once it is over. */

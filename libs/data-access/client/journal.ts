@@ -40,6 +40,8 @@ export interface RecordedWrite {
     refusedText?: string;
     /** The id of the write with which this one is given up. */
     follows?: string;
+    /** The record that it changes without naming it. */
+    belongsTo?: string;
   };
 }
 

@@ -14,6 +14,8 @@ interface Options {
   allowNulls?: boolean;
   /** What the user reads when the server refuses, in place of the general notice. */
   refusedText?: string;
+  /** The record that it changes without naming it, as a new caption does: it keeps its place among its writes. */
+  belongsTo?: string;
 }
 
 export interface TrackedWrite extends Options {
@@ -31,7 +33,7 @@ export const trackedWrite = <Variables extends OperationVariables>(
 /** `sendTracked` for a write and those that follow it: all are journalled or none. Tells of the first. */
 export const sendAllTracked = <Data>(client: ApolloClient, writes: [TrackedWrite, ...TrackedWrite[]]) => {
   const id = randomId();
-  const recorded = writes.map(({ mutation, variables, allowNulls, refusedText }, index) => ({
+  const recorded = writes.map(({ mutation, variables, allowNulls, refusedText, belongsTo }, index) => ({
     id: index ? randomId() : id,
     mutation,
     variables: withoutEmpty(variables, allowNulls),
@@ -39,6 +41,7 @@ export const sendAllTracked = <Data>(client: ApolloClient, writes: [TrackedWrite
       serializationKey: serializationKeyOf(getOperationAST(mutation)?.name?.value),
       allowNulls: allowNulls || undefined,
       refusedText,
+      belongsTo,
       follows: index ? id : undefined,
     },
   }));

@@ -49,7 +49,7 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
       ...removed.map((image) => trackedWrite(RemoveImageDocument, { uuid: image })),
       ...captioned
         .filter((image) => !queue.changeCaption(image.uuid, image.caption))
-        .map((image) => trackedWrite(UpdateImageDocument, image)),
+        .map((image) => trackedWrite(UpdateImageDocument, image, { belongsTo: uuid })),
       ...followUps,
     ]);
   } catch (error) {

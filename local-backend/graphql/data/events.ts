@@ -6,7 +6,7 @@ import { paddleGroups } from './paddleGroups';
 import { places } from './places';
 import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
-import { waterById } from './waters';
+import { waterById, waters } from './waters';
 
 export interface PaddleEvent extends StoredRecord {
   id: string;
@@ -42,6 +42,19 @@ export const positionOf = ({ coordinates }: PaddleEvent): Position => {
 
 /** `people` are places in the list of users: who made it, who goes and who may. */
 type Sample = Partial<PaddleEvent> & { title: string; days: number; people: [number, number[], number[]] };
+
+/** Enough for a second page. */
+const weeklyPaddles = (): Sample[] =>
+  waters
+    .all()
+    .slice(8, 56)
+    .map(({ id, name }, i) => ({
+      title: `Weekly paddle: ${name}`,
+      days: 35 + 7 * i,
+      eventType: 'paddle',
+      waterId: Number(id),
+      people: [6, [6], []],
+    }));
 
 const samples = (): Sample[] => {
   const ramp = places.all().find(({ pointOfInterestType }) => pointOfInterestType.id === '2')!;
@@ -111,6 +124,7 @@ const samples = (): Sample[] => {
       groupUuid: club!.uuid,
       people: [0, [0, 2], []],
     },
+    ...weeklyPaddles(),
   ];
 };
 
@@ -128,7 +142,7 @@ const event = ({ days, people, ...known }: Sample, i: number): PaddleEvent => {
     locationName: water?.name,
     coordinates: pointAt(water?.centerOfWater.coordinates ?? []),
     isEnabled: true,
-    createdOn: String(Date.now() - (20 - i) * DAY),
+    createdOn: String(Date.now() - (80 - i) * DAY),
     ...known,
   };
 };

@@ -42,3 +42,18 @@ export const neighbours = names.map(([userName, firstName, lastName], i) => ({
   ),
   ...(i % 4 !== 3 && openProfile),
 }));
+
+/** They do nothing but belong to one group, whose members thus fill more than a page. */
+export const crowd = ['Otto', 'Pip', 'Quill', 'Ruth', 'Ugo', 'Vic', 'Zoe']
+  .flatMap((firstName) =>
+    ['Huxley', 'Judd', 'Koch', 'Pruitt', 'Quigg', 'Tuft', 'Voss'].map((lastName) => ({
+      firstName,
+      lastName,
+    })),
+  )
+  .map((name, i) => ({
+    ...name,
+    userName: `${name.firstName}.${name.lastName}`.toLowerCase(),
+    uuid: `6f1de0a4-52c1-4c0e-9a55-1f7a3b0c2d${i + 41}`,
+    id: String(i + 41),
+  }));

@@ -1,5 +1,6 @@
 import { Collection, type StoredRecord } from '../store';
 import { DAY } from './dates';
+import { crowd, neighbours } from './neighbours';
 import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
 import { vary } from './vary';
@@ -25,6 +26,9 @@ export interface GroupMember extends StoredRecord {
 /** `members` are places in the list of users; the first of them is the admin. */
 type Sample = Partial<PaddleGroup> & { name: string; members: number[] };
 
+/** The crowd follows the three who can sign in, and their neighbours. */
+const everyoneElse = crowd.map((_, i) => 3 + neighbours.length + i);
+
 const known: Sample[] = [
   {
     name: 'Headwaters Paddle Club',
@@ -46,7 +50,7 @@ const known: Sample[] = [
   { name: 'Western Cape Canoes', region: 'ZA-WC', members: [6, 7] },
   // From a table of regions that is newer than the app's.
   { name: 'Far Side Floaters', region: 'XX-9', description: '', members: [8] },
-  { name: 'Paddlers anywhere', avatarUrl: '/pictures/missing.png', members: [9, 2] },
+  { name: 'Paddlers anywhere', avatarUrl: '/pictures/missing.png', members: [9, 2, ...everyoneElse] },
 ];
 
 /** Enough small groups for a second page. */
@@ -81,7 +85,7 @@ export const groupMembers = new Collection<GroupMember>('membership', () =>
     members.map((member, i): GroupMember => {
       const joined = Date.now() - (50 + group - i) * DAY;
       return {
-        uuid: sampleUuid('22', group * 20 + i + 1),
+        uuid: sampleUuid('22', group * 100 + i + 1),
         owner: users.all()[member]!.uuid,
         groupUuid: groupUuid(group),
         role: i ? 'member' : 'admin',

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID, scryptSync, timingSafeEqual } from 'node:crypto';
 
 import { Collection, nextId, type StoredRecord } from '../store';
-import { neighbours, openProfile } from './neighbours';
+import { crowd, neighbours, openProfile } from './neighbours';
 
 export interface User extends StoredRecord {
   id: string;
@@ -89,7 +89,9 @@ export const users = new Collection<User>('user', () => [
     lastName: 'Okafor',
     favoritebodiesofwater: ['1', '5'],
   }),
-  ...neighbours.map(({ userName, ...known }) => newUser(`${userName}@neighbours.example`, undefined, known)),
+  ...[...neighbours, ...crowd].map(({ userName, ...known }) =>
+    newUser(`${userName}@neighbours.example`, undefined, known),
+  ),
 ]);
 
 export const nameOf = ({ firstName, lastName, userName }: User) =>

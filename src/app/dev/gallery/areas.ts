@@ -1,4 +1,5 @@
 import { buttons } from './buttons';
+import { community } from './community';
 import { displays } from './displays';
 import { drawerLists } from './drawerLists';
 import { drawers } from './drawers';
@@ -38,4 +39,5 @@ export const areas: GalleryArea[] = [
   search,
   tours,
   layerSettings,
+  community,
 ];

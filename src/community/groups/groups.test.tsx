@@ -1,0 +1,160 @@
+import { uploadFile } from '@libs/platform/storage/files';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { connectBackend } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+
+import {
+  ChallengeDetailScreen,
+  CreateChallengeScreen,
+  CreateGroupScreen,
+  EditGroupScreen,
+  GroupDetailScreen,
+} from '@/community';
+import { inviteEach } from '@/community/people/inviteEach';
+import { InviteUsersModal } from '@/community/people/InviteUsersModal';
+import { press, samples, type } from '@/community/testing';
+
+vi.mock('@libs/platform/photos/pickers', () => ({
+  pickPhotos: async () => [{ uri: 'file:///river.jpg', type: 'image/jpeg' }],
+  cropPhoto: async (photo: unknown) => photo,
+}));
+vi.mock('@libs/platform/storage/files', async (original) => ({
+  ...(await original<object>()),
+  fileExists: async () => true,
+  uploadFile: vi.fn(),
+}));
+
+const openGroup = async (groupUuid = samples.club) => {
+  const backend = connectBackend();
+  await renderScreens(
+    {
+      GroupDetail: GroupDetailScreen,
+      EditGroup: EditGroupScreen,
+      CreateChallenge: CreateChallengeScreen,
+      ChallengeDetail: ChallengeDetailScreen,
+    },
+    { params: { groupUuid } },
+  );
+  return backend;
+};
+
+test('a post whose photo or request fails stays in the composer, and every try has the same uuid', async () => {
+  const backend = await openGroup();
+  await press('Add comment');
+  await press('Add image to post');
+  await screen.findByLabelText('Remove image');
+  const sendInVain = async () => {
+    await press('Send post');
+    await screen.findByText('Could not post. Please try again.');
+    fireEvent.click(screen.getByText('OK'));
+  };
+
+  vi.mocked(uploadFile).mockResolvedValueOnce(403).mockResolvedValue(204);
+  await sendInVain();
+  expect(backend.sent('CreateGroupPost')).toEqual([]);
+
+  const recover = backend.refuse('CreateGroupPost');
+  await sendInVain();
+  recover();
+  await press('Send post');
+  await screen.findByLabelText('Add comment');
+  const [first, second] = backend.sent('CreateGroupPost');
+  expect(second).toEqual({
+    groupUuid: samples.club,
+    uuid: first.uuid,
+    comment: ' ',
+    image: expect.any(String),
+  });
+});
+
+test('saving waits for a running upload, and two taps make one group', async () => {
+  const backend = connectBackend();
+  let finishUpload!: (status: number) => void;
+  vi.mocked(uploadFile).mockClear().mockReturnValue(new Promise((resolve) => (finishUpload = resolve)));
+  await renderScreens({ CreateGroup: CreateGroupScreen, GroupDetail: GroupDetailScreen });
+  await type('Group name', ' Dawn patrol ');
+  await press('Add cover photo');
+  await waitFor(() => expect(uploadFile).toHaveBeenCalled());
+  await press('Create group');
+  await press('Create group');
+  finishUpload(200);
+  await screen.findByText('1 member');
+  expect(backend.sent('CreatePaddleGroup')).toEqual([
+    { name: 'Dawn patrol', coverImageUrl: expect.any(String) },
+  ]);
+});
+
+test('what an admin empties in an edit stays empty', async () => {
+  await openGroup();
+  await screen.findByText('· Montana');
+  await press('Group options');
+  await press('Edit this group');
+  await type('Group description', ' ');
+  await press('All');
+  await press('Save changes');
+  await waitFor(() => expect(screen.queryByLabelText('Save changes')).toBeNull());
+  expect(screen.queryByText('· Montana')).toBeNull();
+  expect(screen.queryByText(/Day trips/)).toBeNull();
+});
+
+test('a stranger is told of a failed join; as a member they make the first challenge, and join it', async () => {
+  const backend = await openGroup(samples.strangersGroup);
+  await press('Challenges tab');
+  await screen.findByText('No challenges yet');
+  expect(screen.queryByLabelText('Create a challenge')).toBeNull();
+
+  const recover = backend.refuse('JoinPaddleGroup');
+  await press('Join Western Cape Canoes');
+  await screen.findByText('Could not join the group. Please try again.');
+  recover();
+  await press('Join Western Cape Canoes');
+
+  await press('Create a challenge');
+  await type('Challenge title', 'Fifty');
+  await type('Challenge goal', '12.5');
+  await press('Create challenge');
+  await press('Challenge: Fifty');
+  await press('Join challenge');
+  await screen.findByText(/ \/ 12\.5 miles$/);
+  await screen.findByLabelText('Leave challenge');
+});
+
+test('a group that could not be loaded offers another try', async () => {
+  const backend = connectBackend();
+  const recover = backend.refuse('GetPaddleGroup');
+  await renderScreens({ GroupDetail: GroupDetailScreen }, { params: { groupUuid: samples.club } });
+  const retry = await screen.findByText('Try again');
+  recover();
+  fireEvent.click(retry);
+  expect(await screen.findByText('Headwaters Paddle Club')).toBeTruthy();
+});
+
+test('after a failed invitation only those who got none stay picked', async () => {
+  connectBackend();
+  const invite = vi
+    .fn()
+    .mockResolvedValueOnce(true)
+    .mockRejectedValueOnce(new Error('lost'))
+    .mockResolvedValue(true);
+  const onClose = vi.fn();
+  await renderScreens({
+    Invite: () => (
+      <InviteUsersModal
+        visible
+        title="Invite"
+        onClose={onClose}
+        onInvite={(uuids) => inviteEach(uuids, invite)}
+      />
+    ),
+  });
+  await type('Search users to invite', 'Maya');
+  await press('Select Maya Lindqvist');
+  await type('Search users to invite', 'Sol');
+  await press('Select Sol Okafor');
+  await press('Send 2 invites');
+  await press('Send 1 invite');
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  const [maya, sol, ...again] = invite.mock.calls;
+  expect(maya).not.toEqual(sol);
+  expect(again).toEqual([sol]);
+});

@@ -2,10 +2,11 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { navigationRef } from '@libs/common/app/navigationRef';
 import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
-import { AUTH_KEY } from '@libs/data-access/storage/keys';
+import { APOLLO_CACHE_PERSIST, AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { FileUploadQueueProvider } from '@libs/data-access/uploads';
 import { DialogHost } from '@libs/platform/dialogs/DialogHost';
+import { largeStore } from '@libs/platform/storage/largeStore';
 import { settings } from '@libs/settings';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
@@ -52,6 +53,7 @@ export const renderScreens = async (
   { params, token = tokenFor(sampleUser()), providers = [], stored }: Options = {},
 ) => {
   localStorage.clear();
+  await largeStore.removeItem(APOLLO_CACHE_PERSIST); // or the test before answers this one's queries
   for (const [key, value] of Object.entries({ [AUTH_KEY]: token, ...stored })) Storage.setItem(key, value);
   const outer = [UnitSystemProvider, FileUploadQueueProvider, ToastProvider, ...providers];
   const drawn = render(

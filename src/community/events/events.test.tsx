@@ -68,7 +68,7 @@ test('a refused answer says so and leaves the sheet open', async () => {
   await press('Interested');
   await press('Confirm RSVP');
   await screen.findByLabelText('RSVP: Interested. Tap to change.');
-expect(screen.queryByText('RSVP for this event')).toBeNull();
+  expect(screen.queryByText('RSVP for this event')).toBeNull();
 });
 
 test('the drawer sends an answer once the name is given, and a second tap takes it back', async () => {
@@ -84,7 +84,7 @@ test('the drawer sends an answer once the name is given, and a second tap takes 
   await screen.findByText('5 going / 12 spots');
   await press('Cancel RSVP Going');
   await screen.findByText('4 going / 12 spots');
-expect(screen.queryByLabelText('Cancel RSVP Going')).toBeNull();
+  expect(screen.queryByLabelText('Cancel RSVP Going')).toBeNull();
 });
 
 test('the end of a list asks for one page at a time, and for none after the last', async () => {

@@ -70,7 +70,9 @@ test('a post whose photo or request fails stays in the composer, and every try h
 test('saving waits for a running upload, and two taps make one group', async () => {
   const backend = connectBackend();
   let finishUpload!: (status: number) => void;
-  vi.mocked(uploadFile).mockClear().mockReturnValue(new Promise((resolve) => (finishUpload = resolve)));
+  vi.mocked(uploadFile)
+    .mockClear()
+    .mockReturnValue(new Promise((resolve) => (finishUpload = resolve)));
   await renderScreens({ CreateGroup: CreateGroupScreen, GroupDetail: GroupDetailScreen });
   await type('Group name', ' Dawn patrol ');
   await press('Add cover photo');

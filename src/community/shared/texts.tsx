@@ -15,7 +15,9 @@ export const Heading = ({ title, note, children }: HeadingProps) => (
   <View className="min-h-8 flex-row items-center gap-2">
     <Text accessibilityRole="header" className="flex-1 font-primary-700 text-17 text-text-neutral-01">
       {title}
-      {!!note && <Text className="font-secondary text-14 text-text-neutral-03">{` (${note})`}</Text>}
+      {!!note && (
+        <Text className="font-secondary text-14 text-text-neutral-03">{`${typeof note === 'number' ? '  ' : ' '}(${note})`}</Text>
+      )}
     </Text>
     {children}
   </View>

@@ -174,8 +174,8 @@ test('cards keep their place when a new order leaves them out, and come last wit
   client.writeQuery({
     query: MY_WATERS,
     data: {
-      followedFlowStations: [],
-      followedConditions: [condition('a', 1), condition('b', 2), condition('c')],
+      followedFlowStations: [null],
+      followedConditions: [condition('a', 1), null, condition('b', 2), condition('c')],
     },
   });
   goOffline();

@@ -1,5 +1,7 @@
 import { tool } from './commands.mjs';
 
+const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
 // The browser build is for tests and measurements, and finds its backend where it came from.
 const forTests = { EXPO_PUBLIC_BACKEND: '/', EXPO_PUBLIC_TEST_HANDLES: 'on' };
 
@@ -12,5 +14,21 @@ export const bundle = (platform) => ({
     ...(platform === 'web' ? [] : ['--source-maps']),
   ],
   background: platform !== 'web',
-  env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...(platform === 'web' && forTests) },
+  env: { ...quiet, ...(platform === 'web' && forTests) },
+});
+
+/** The step that makes the bundle which testing/phone runs: a release, as readable JavaScript. */
+export const phoneTestBundle = (platform) => ({
+  name: `${platform} test bundle`,
+  args: tool(
+    'expo',
+    'export:embed',
+    '--platform',
+    platform,
+    '--dev=false',
+    '--minify=false',
+    '--entry-file=testing/phone/entry.ts',
+    `--bundle-output=dist/phones/${platform}.js`,
+  ),
+  env: quiet,
 });

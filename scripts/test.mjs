@@ -30,6 +30,8 @@ await must([
 for (const platform of phones.length > 0 ? ['web', 'android', 'ios'] : []) {
   console.log(`${platform}: ${codeSize(platform)}`);
 }
+// After the bundles, which leave most of the work for these in Metro's cache.
+if (phones.length > 0) await must([{ name: 'phones', args: ['scripts/phones.mjs'], shown: true }]);
 // Alone: what the browser tests wait for must not depend on what else the machine does.
 await must([
   {

@@ -57,7 +57,7 @@ const hills = (width: number, height: number, seed: number, row: number, color: 
 const tree = (x: number, y: number, size: number, color: string) =>
   `<path fill="${color}" d="M${x} ${y - size}l${size * 0.2} ${size * 0.38}h${-size * 0.08}l${size * 0.15} ${size * 0.32}h${-size * 0.09}l${size * 0.14} ${size * 0.34}h${-size * 0.64}l${size * 0.14} ${-size * 0.34}h${-size * 0.09}l${size * 0.15} ${-size * 0.32}h${-size * 0.08}z"/>`;
 
-/** What some pictures show in front of the hills; the others show trees alone. */
+/** What some pictures show in front of the hills, by the first word of their names; the others show trees alone. */
 const subjects: Record<string, string> = {
   canoe: `<path d="M-95-16C-88 20 88 20 95-16 70-2 -70-2-95-16z" fill="#d9482f"/><path d="M-95-16C-70-2 70-2 95-16 70 4-70 4-95-16z" fill="#8f2a1c"/>
     <path d="M-6-46c-14 6-16 26-14 42h34c2-20-2-38-20-42z" fill="#f0b63a"/><circle cx="0" cy="-58" r="12" fill="#e8b58e"/><path d="M-14-60c2-16 26-16 28 0z" fill="#2c4a63"/>
@@ -99,8 +99,9 @@ export const scene = (name: string): Buffer => {
     const x = width * 0.5 + (hash(i, seed + 9) - 0.5) * width * (0.5 + depth * 0.4);
     return `<path d="M${x} ${shore + 8 + depth * (height - shore)}h${long}" stroke-width="${1 + depth * 4}"/>`;
   });
-  const subject = subjects[name];
-  const [scale, subjectY] = [height / 620, name === 'camp' ? 0.83 : 0.82];
+  const [kind = ''] = name.split('-');
+  const subject = subjects[kind];
+  const [scale, subjectY] = [height / 620, kind === 'camp' ? 0.83 : 0.82];
 
   return draw(
     width,

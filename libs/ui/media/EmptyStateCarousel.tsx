@@ -104,6 +104,7 @@ export const EmptyStateCarousel = ({
           {slides.length > 1 && (
             <View
               accessible
+              role="img"
               accessibilityLabel={`Slide ${activeIndex + 1} of ${slides.length}`}
               className="mb-2"
             >

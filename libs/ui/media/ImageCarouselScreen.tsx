@@ -111,7 +111,10 @@ export const ImageCarouselScreen = ({ route, navigation }: Props) => {
               accessible
               accessibilityRole="adjustable"
               accessibilityLabel="Photo"
-              accessibilityValue={{ min: 1, max: photos.length, now: index + 1, text: position }}
+              aria-valuemin={1}
+              aria-valuemax={photos.length}
+              aria-valuenow={index + 1}
+              aria-valuetext={position}
               accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
               onAccessibilityAction={({ nativeEvent }) =>
                 pager.current?.show(index + (nativeEvent.actionName === 'increment' ? 1 : -1))

@@ -1,9 +1,9 @@
 const ads = [
   { placement: 'waterbody-drawer', name: 'dry-bags', priority: 1 },
   { placement: 'waterbody-drawer', name: 'river-guides', priority: 3 },
-  // Without a weight, and one whose picture and address are missing.
+  // Without a weight.
   { placement: 'poi-drawer', name: 'boat-racks', priority: null },
-  { placement: 'poi-drawer', name: '', priority: 2 },
+  { placement: 'poi-drawer', name: 'river-guides', priority: 2 },
 ];
 
 export const adsFor = (wanted: string) =>
@@ -12,8 +12,8 @@ export const adsFor = (wanted: string) =>
       ? {
           id: String(i + 1),
           adId: `ad-${i + 1}`,
-          imageUrl: name && `/pictures/ad-${name}.png`,
-          linkUrl: name && `https://${name}.example/?from=tandrel`,
+          imageUrl: `/pictures/ad-${name}.png`,
+          linkUrl: `https://${name}.example/?from=tandrel`,
           amplitudeKey: `${placement}-spring`,
           campaignId: 'spring',
           priority,

@@ -9,7 +9,7 @@ export const waterImages = (id: number): Image[] =>
   (['canoe', 'river', 'hills', 'camp', 'missing'] as const)
     .map((picture, i) => ({
       uuid: sampleUuid('05', id * 10 + i),
-      uri: `/pictures/${picture}.png`,
+      uri: picture === 'missing' ? '/pictures/missing.png' : `/pictures/${picture}-${id}.png`,
       caption: i > 1 ? 'Taken last weekend.' : null,
       attribution: i < 2 ? 'The river guide' : undefined,
       createdBy: i > 1 ? '2' : undefined,

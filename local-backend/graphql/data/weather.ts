@@ -35,7 +35,8 @@ const temperatureAt = (time: number, place: Position) => {
 /** The weather of a place at an instant, past or to come, in imperial units: always the same answer. */
 export const weatherAt = (time: number, place: Position) => {
   const spell = Math.floor(time / (6 * HOUR));
-  const seed = Math.floor((place[0]! + place[1]!) * 2);
+  // One sky for a whole region: a river and the places along it are shown side by side.
+  const seed = Math.round(place[0]! / 10) + Math.round(place[1]! / 15);
   const temperature = temperatureAt(time, place);
   const drawn = oneOf(skies, spell, seed);
   const sky = drawn.rain && temperature < 32 ? { ...drawn, ...snow } : drawn;
@@ -62,12 +63,16 @@ export const weatherAt = (time: number, place: Position) => {
   };
 };
 
+/** The hour that stands for now comes first, and the coming ones. Then those gone by, for the chart of the day. */
 export const hourlyForecast = (place: Position) => {
-  const start = Math.floor(Date.now() / HOUR) * HOUR;
-  return Array.from({ length: 24 }, (_, i) => {
-    const time = start + i * HOUR;
-    return { time: new Date(time).toISOString(), values: weatherAt(time, place) };
-  });
+  const now = Math.round(Date.now() / HOUR) * HOUR;
+  const coming = Array.from({ length: 24 }, (_, i) => now + i * HOUR);
+  // The phone's day may have begun earlier than the place's.
+  const past = coming.map((time) => time - DAY);
+  return [...coming, ...past].map((time) => ({
+    time: new Date(time).toISOString(),
+    values: weatherAt(time, place),
+  }));
 };
 
 export const dailyForecast = (place: Position) =>

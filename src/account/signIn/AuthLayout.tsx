@@ -17,7 +17,7 @@ export const AuthLayout = ({ showLogo = true, ...props }: Props) => {
       {...props}
       background="background-neutral-02"
       backgroundImage={pictureFiles[pictures[useBrand()]]}
-      logo={showLogo && <BrandLogo width={180} color={logoColor} />}
+      logo={showLogo && <BrandLogo height={42} color={logoColor} />}
     />
   );
 };

@@ -12,6 +12,9 @@ const bandHeight = Dimensions.get('window').height / 3;
 
 const TERMS_ROOM = 120;
 
+/** On a low screen the terms would cover the way to the log-in, and the page would look complete without it. */
+const isLow = Dimensions.get('window').height < 700;
+
 const looks = {
   'background-neutral-01': 'bg-background-neutral-01',
   'background-neutral-02': 'bg-background-neutral-02',
@@ -57,10 +60,10 @@ export const AuthPage = ({
           style={{ position: 'absolute', left: 0, right: 0, bottom: 0, height: bandHeight * 1.15 }}
         />
       </View>
-      <FormScrollView bottomSpace={showTerms ? TERMS_ROOM - bottom : 0}>
+      <FormScrollView bottomSpace={showTerms && !isLow ? TERMS_ROOM - bottom : 0}>
         <View
-          className="w-full max-w-110 grow justify-center gap-4 self-center px-6 pb-4"
-          style={{ paddingTop: top + 24 }}
+          className={`w-full max-w-110 grow justify-center self-center px-6 pb-4 ${isLow ? 'gap-3' : 'gap-4'}`}
+          style={{ paddingTop: top + (isLow ? 16 : 24) }}
         >
           {logo}
           {heading && (
@@ -75,9 +78,10 @@ export const AuthPage = ({
             <Text className="text-center font-secondary text-14 text-text-neutral-02">{description}</Text>
           )}
           {children}
+          {showTerms && isLow && <AuthTerms />}
         </View>
       </FormScrollView>
-      {showTerms && (
+      {showTerms && !isLow && (
         <View
           className={`absolute inset-x-0 bottom-0 pt-3 ${looks[background]}`}
           style={{ paddingBottom: bottom + 16 }}

@@ -26,7 +26,7 @@ export const ResetPassword = ({ navigation }: AuthScreenProps<'ResetPassword'>) 
       />
       {!!formError && <FormMessage text={formError} />}
       {!!formSuccessMessage && <FormMessage isSuccess text={formSuccessMessage} />}
-      <AuthSubmitButton label="Reset Password" loading={loading} onPress={submit} />
+      <AuthSubmitButton label="Reset Password" loading={loading && !formSuccessMessage} onPress={submit} />
       <AuthFooterLink message="Remembered your password?" linkText="Log In" onPress={leave} />
     </AuthLayout>
   );

@@ -5,7 +5,7 @@ import { useUser } from '@/account/model/UserContext';
 
 import { type Credentials, loginSchema } from './authSchemas';
 import { LOGIN_TEXT, NoConnection, postCredentials } from './postCredentials';
-import { useAuthForm } from './useAuthForm';
+import { offlineText, useAuthForm } from './useAuthForm';
 
 const trackRefusal = (messages: string[]) => {
   const says = (text: string) => messages.some((message) => message.includes(text));
@@ -34,9 +34,7 @@ export const useLoginForm = () => {
         });
       }
     } catch (error) {
-      setFormError(
-        error instanceof NoConnection ? 'Could not connect to internet.' : 'Could not log in at this time',
-      );
+      setFormError(error instanceof NoConnection ? offlineText : 'Could not log in at this time');
     }
     return false;
   };

@@ -8,9 +8,8 @@ import { useState } from 'react';
 import { ERRORTYPES, handleError } from '@/account/model/handleError';
 
 import { resetPasswordSchema } from './authSchemas';
-import { useAuthForm } from './useAuthForm';
+import { offlineText, useAuthForm } from './useAuthForm';
 
-const offline = 'Could not connect to internet.';
 const TIME_TO_READ = 2000;
 
 export const useResetPasswordForm = (onDone: () => void) => {
@@ -20,12 +19,12 @@ export const useResetPasswordForm = (onDone: () => void) => {
 
   const handleResetPasswordSubmit = async ({ email }: { email: string }) => {
     // The client would keep the request until there is a signal, and the form would wait with it.
-    if (!isOnline()) return setFormError(offline);
+    if (!isOnline()) return setFormError(offlineText);
     try {
       await sendEmail({ variables: { email } });
     } catch (error) {
       return handleError(error as Error, (type) =>
-        setFormError(type === ERRORTYPES.GRAPHQL ? 'Invalid Email' : offline),
+        setFormError(type === ERRORTYPES.GRAPHQL ? 'Invalid Email' : offlineText),
       );
     }
     ampli.loginPasswordResetSuccess();

@@ -2,13 +2,14 @@ import { useQuery } from '@apollo/client/react';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { counted } from '@libs/common/format/texts';
 import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/events';
-import { CachedImage } from '@libs/ui/display/CachedImage';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { FontAwesome } from '@libs/ui/icons';
+import { StripPhoto } from '@libs/ui/media/StripPhoto';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
-import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';
+import { CAROUSEL_BOTTOM_PADDING } from '@libs/ui/sheets/DrawerKit';
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useStripHeight } from '@libs/ui/sheets/useStripHeight';
+import { Pressable, Text, View } from 'react-native';
 
 import { CommunityBadge } from '@/waters/community/CommunityBadge';
 import type { Place } from '@/waters/data/usePlace';
@@ -55,6 +56,7 @@ const ContributeButton = ({ onPress, over }: { onPress: () => void; over: boolea
 );
 
 const Photo = ({ place }: { place: Place }) => {
+  const height = useStripHeight();
   const openViewer = useImageViewer();
   const contribute = useContributePhotos();
   const { id, uuid, name } = place;
@@ -71,17 +73,14 @@ const Photo = ({ place }: { place: Place }) => {
   };
   return (
     <View className="px-4" style={{ paddingBottom: CAROUSEL_BOTTOM_PADDING }}>
-      <View
-        className="overflow-hidden rounded-xl bg-background-neutral-03"
-        style={{ height: IMAGE_CAROUSEL_HEIGHT }}
-      >
+      <View className="overflow-hidden rounded-xl bg-background-neutral-03" style={{ height }}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="View photos"
           onPress={open}
           className="flex-1 active:opacity-80"
         >
-          <CachedImage source={{ uri: images[0]!.uri! }} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <StripPhoto uri={images[0]!.uri} />
         </Pressable>
         {button}
       </View>

@@ -1,5 +1,4 @@
 import { FontAwesome, MaterialIcon, type MaterialIconName } from '@libs/ui/icons';
-import { Fragment } from 'react';
 import { Text, View } from 'react-native';
 
 import type { Place } from '@/waters/data/usePlace';
@@ -72,13 +71,16 @@ export const PlaceSummary = ({ place, distance }: { place: Place; distance?: str
   }).filter(([, fact]) => fact);
   if (facts.length === 0) return null;
   return (
-    <View className="flex-row flex-wrap items-center gap-2">
-      {facts.map(([key, fact], index) => (
-        <Fragment key={key}>
-          {index > 0 && <View className="size-1 rounded-full bg-text-neutral-03" />}
-          {fact}
-        </Fragment>
-      ))}
+    // Each fact has a dot before it. That of the first in a line lies beyond the edge.
+    <View className="overflow-hidden">
+      <View className="-ml-5 flex-row flex-wrap items-center gap-y-1">
+        {facts.map(([key, fact]) => (
+          <View key={key} className="flex-row items-center">
+            <View className="mx-2 size-1 rounded-full bg-text-neutral-03" />
+            {fact}
+          </View>
+        ))}
+      </View>
     </View>
   );
 };

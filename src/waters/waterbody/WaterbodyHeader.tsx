@@ -1,7 +1,8 @@
 import { toPascalCase } from '@libs/common/format/texts';
 import { IonIcon, MaterialIcon } from '@libs/ui/icons';
 import { ImageCarousel } from '@libs/ui/media/ImageCarousel';
-import { CAROUSEL_BOTTOM_PADDING, IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';
+import { CAROUSEL_BOTTOM_PADDING } from '@libs/ui/sheets/DrawerKit';
+import { useStripHeight } from '@libs/ui/sheets/useStripHeight';
 import { Text, View } from 'react-native';
 
 import { WaterBadges } from '@/waters/community/WaterBadges';
@@ -39,6 +40,7 @@ interface Props {
 
 /** Over the tabs of a water: its kind, what people contributed, its photos. */
 export const WaterbodyHeader = ({ water, loading }: Props) => {
+  const stripHeight = useStripHeight();
   const contribute = useContributePhotos();
   const { uuid, name } = water;
   const id = numericIdOf(water);
@@ -57,7 +59,7 @@ export const WaterbodyHeader = ({ water, loading }: Props) => {
             images={images}
             loading={loading}
             limit={5}
-            height={IMAGE_CAROUSEL_HEIGHT}
+            height={stripHeight}
             contributeIcon={<IonIcon name="camera" size={24} className="text-text-brand-01" />}
             viewMoreIcon={<MaterialIcon name="photo-library" size={32} color="#FFFFFF" />}
             onContribute={

@@ -32,7 +32,7 @@ export const LandingPage = ({ navigation, button, loginLabel, children }: Props)
           contentContainerClassName="grow items-center gap-8 px-6 pb-8"
           style={{ paddingTop: top + 48 }}
         >
-          <BrandLogo width={200} />
+          <BrandLogo height={47} />
           {children}
         </ScrollView>
         <View

@@ -26,6 +26,7 @@ const ParcelCard = ({ parcel, index }: { parcel: ParcelSummary; index: number })
   return (
     <View
       accessible
+      role="group"
       accessibilityLabel={`${getParcelChipLabel(parcel, index)}, ${parcel.classification} property`}
       className="gap-1 px-3 py-3"
     >

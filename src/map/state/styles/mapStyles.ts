@@ -38,6 +38,9 @@ export const mapStyles = [
   },
 ] as const satisfies readonly MapStyle[];
 
+/** Whether what is written over a base map has a dark ground. */
+export const hasDarkGround = (name?: string | null) => /Satellite|Dark/.test(name ?? '');
+
 /** For one race. Only a link to it brings it up, and the next start goes back to the user's own choice. */
 export const greenMapStyle: MapStyle = {
   name: 'Duvez Oriz - Satellite',

@@ -1,0 +1,21 @@
+// Runs the bundles of both phone systems without a phone, and makes their native projects. See docs/testing.md.
+import { mkdirSync } from 'node:fs';
+
+import { phoneTestBundle } from './bundles.mjs';
+import { fail, tool } from './commands.mjs';
+import { runSteps } from './steps.mjs';
+
+mkdirSync('dist/phones', { recursive: true });
+const walk = async (system) => {
+  const failed = await runSteps([phoneTestBundle(system)]);
+  if (failed.length > 0) return failed;
+  return runSteps([
+    { name: `every screen on ${system}`, args: tool('tsx', 'testing/phone/walk.ts', system), shown: true },
+  ]);
+};
+const failed = await Promise.all([
+  walk('android'),
+  walk('ios'),
+  runSteps([{ name: 'native projects', args: ['scripts/prebuild.mjs'] }]),
+]);
+if (failed.flat().length > 0) fail(`Failed: ${failed.flat().join(', ')}.`);

@@ -1,0 +1,136 @@
+// Signs in on a pretended phone and opens every screen that a navigator has: `tsx testing/phone/walk.ts ios`.
+import assert from 'node:assert/strict';
+
+import type { NavigationState } from '@react-navigation/native';
+
+import type { Stores } from './nativeModules';
+import { drawerLinks, screenParams } from './screenParams';
+import { startPhone } from './startPhone';
+
+const system = process.argv[2] === 'android' ? 'android' : 'ios';
+
+// As an earlier version left it: in the clear, and with the first steps done.
+const stores: Stores = new Map([
+  [
+    'app',
+    {
+      values: new Map([
+        ['sessionCount', '9'],
+        ['locationWhileInUse', 'true'],
+      ]),
+    },
+  ],
+]);
+const { app, views, problems, rest, openLink } = startPhone(system, stores);
+
+const report: string[] = [];
+let steps = 0;
+const step = async (name: string, act: () => unknown) => {
+  steps += 1;
+  if (process.env.VERBOSE) console.log(`--- ${name}`);
+  try {
+    await act();
+  } catch (error) {
+    problems.push(String(error));
+  }
+  await rest();
+  report.push(...[...new Set(problems.splice(0))].map((problem) => `${name}: ${problem}`));
+};
+
+const until = async <Found>(what: string, find: () => Found) => {
+  for (const end = Date.now() + 30_000; Date.now() < end && problems.length === 0; await rest()) {
+    const found = find();
+    if (found) return found;
+  }
+  throw new Error(`${what} never came.`);
+};
+
+const byId = (testID: string) =>
+  until(testID, () => views.all().find(({ props }) => props.testID === testID));
+const rootState = (): NavigationState => app.navigationRef.getRootState();
+
+/** The navigator in the screen at the end of these names, if it is one. */
+const navigatorAt = (path: string[]) =>
+  path.reduce<NavigationState | undefined>(
+    (state, name) => state?.routes.findLast((route) => route.name === name)?.state as NavigationState,
+    rootState(),
+  );
+
+const paramsFor = ([name, ...below]: string[]): object | undefined =>
+  below[0]
+    ? { ...screenParams[name!], screen: below[0], params: paramsFor(below), initial: false }
+    : screenParams[name!];
+
+/** Each screen is opened from where the walk began, so that none lies beneath the next. */
+const openAll = async (start = rootState(), path: string[] = []) => {
+  for (const name of navigatorAt(path)?.routeNames ?? []) {
+    const to = [...path, name];
+    await step(to.join(' > '), async () => {
+      app.navigationRef.resetRoot(start);
+      await rest();
+      app.navigationRef.navigate(to[0], paramsFor(to), { pop: true });
+    });
+    await openAll(start, to);
+  }
+};
+
+const signIn = async () => {
+  app.navigationRef.navigate('Landing', { screen: 'Login' });
+  const type = async (id: string, text: string) =>
+    views.send(await byId(id), 'topChange', { text, eventCount: 1 });
+  await type('LOGIN.EMAIL_INPUT', 'paddler@tandrel.example');
+  await type('LOGIN.PASSWORD_INPUT', 'river-time');
+  views.send(await byId('LOGIN.PASSWORD_INPUT'), 'topSubmitEditing');
+  await byId('TAB.MapNavigator');
+
+  const [name, store] = [...stores].find(([, { values }]) => values.has('accessToken'))!;
+  assert.ok(store.encryptionKey, `The session is in the clear, in "${name}".`);
+  assert.ok(
+    Number(store.values.get('sessionCount')) >= 9 && !stores.has('app'),
+    'The old store was not taken over.',
+  );
+};
+
+const walk = async () => {
+  await step('start', () => until('The first screen', () => app.navigationRef.isReady()));
+  if (report.length > 0) return;
+  await openAll();
+  await step('sign in', signIn);
+  for (const [link, text] of Object.entries(drawerLinks)) {
+    await step(link, async () => {
+      openLink(link);
+      await until(`"${text}"`, () => views.all().some(({ props }) => props.text === text));
+    });
+  }
+  await step('rivers', () => {
+    const rivers = views.all().find(({ props }) => /rivers/.test(props.url));
+    assert.match(rivers?.props.url, /^http:\/\/127\.0\.0\.1:4000\/v4\//);
+  });
+  await step('a window over a modal screen', async () => {
+    const start = rootState();
+    app.navigationRef.navigate('ProfileSetup');
+    views.send(
+      await until('The home region', () =>
+        views.all().find(({ props }) => /region/i.test(props.accessibilityLabel)),
+      ),
+      'topClick',
+    );
+    const host = system === 'ios' ? /FullWindowOverlay/ : /ModalHostView/;
+    await until('The list of regions', () =>
+      views
+        .all(views.all().filter(({ name }) => host.test(name)))
+        .some(({ props }) => props.text === 'Montana'),
+    );
+    app.navigationRef.resetRoot(start);
+  });
+  await openAll();
+};
+
+void walk()
+  .catch((error) => report.push(String(error)))
+  .finally(() => {
+    console.log([...report, `${system}: ${steps} steps, ${report.length} problems.`].join('\n\n'));
+    if (report.length > 0)
+      console.log('A screen that needs parameters gets them in testing/phone/screenParams.ts.');
+    process.exit(report.length > 0 ? 1 : 0);
+  });

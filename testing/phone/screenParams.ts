@@ -1,6 +1,23 @@
-/** What a screen is opened with, by its name, if it can't do without. The sample data is in local-backend/graphql/data. */
+import { challenges } from '../../local-backend/graphql/data/challenges';
+import { events } from '../../local-backend/graphql/data/events';
+import { paddleGroups } from '../../local-backend/graphql/data/paddleGroups';
+
+const groupUuid = paddleGroups.all()[0]!.uuid;
+const eventUuid = events.all()[0]!.uuid;
+
+/** What a screen is opened with, by its name, if it can't do without. */
 export const screenParams: Record<string, object> = {
-  ImageCarousel: { images: [{ uri: 'https://pictures.example/1.jpg' }], selected: 0 },
+  BrandBenefit: { brandSlug: 'cedar-paddles' },
+  ChallengeDetail: { challengeUuid: challenges.all()[0]!.uuid },
+  CreateChallenge: { groupUuid },
+  EditEvent: { editEventUuid: eventUuid },
+  EditGroup: { editGroupUuid: groupUuid },
+  EventAttendees: { eventUuid },
+  EventDetail: { eventUuid },
+  GroupDetail: { groupUuid },
+  GroupMembers: { groupUuid },
+  ImageCarousel: { images: [{ uri: 'https://pictures.example/1.jpg' }] },
+  ShowAllComments: { waterId: 1 },
 };
 
 /** Links that open what is no screen: the map's drawers, each with a text that it shows. */

@@ -5,6 +5,7 @@ import type { NavigationState } from '@react-navigation/native';
 
 import type { Stores } from './nativeModules';
 import { drawerLinks, screenParams } from './screenParams';
+import { adopt } from './standIn';
 import { startPhone } from './startPhone';
 
 const system = process.argv[2] === 'android' ? 'android' : 'ios';
@@ -68,7 +69,7 @@ const openAll = async (start = rootState(), path: string[] = []) => {
     await step(to.join(' > '), async () => {
       app.navigationRef.resetRoot(start);
       await rest();
-      app.navigationRef.navigate(to[0], paramsFor(to), { pop: true });
+      app.navigationRef.navigate(to[0], adopt(paramsFor(to)), { pop: true });
     });
     await openAll(start, to);
   }

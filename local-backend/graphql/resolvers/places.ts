@@ -1,6 +1,6 @@
 import type { Resolvers } from '../../generated/resolvers';
 import { byDistance, position } from '../data/distance';
-import { gauges } from '../data/gauges';
+import { gauges, hasReadings } from '../data/gauges';
 import { withUpload } from '../data/images';
 import { type Place, placeById, places as collection } from '../data/places';
 import { waterById } from '../data/waters';
@@ -30,7 +30,7 @@ export const places: Resolvers = {
         pointOfInterestTypeId: properties.pointOfInterestTypeId,
       })),
       ...gauges
-        .filter(({ riverUuid }) => riverUuid === bodyOfWaterUuid)
+        .filter((gauge) => gauge.riverUuid === bodyOfWaterUuid && hasReadings(gauge))
         .map(({ uuid, name, point }) => ({
           uuid,
           name,

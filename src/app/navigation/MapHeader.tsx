@@ -61,7 +61,7 @@ export const MapHeader = () => {
         pointerEvents="none"
         colors={isOnDark ? ['#0B1410E6', '#0B1410B3', '#0B141000'] : ['#FFFFFFF2', '#FFFFFFCC', '#FFFFFF00']}
         locations={[0, 0.55, 1]}
-        style={{ position: 'absolute', top: 0, left: 0, right: 0, bottom: -16 }}
+        style={{ position: 'absolute', top: 0, left: 0, right: 0, bottom: -4 }}
       />
       <View pointerEvents="none" className="flex-1" style={{ marginLeft: normalize(64) }}>
         <BrandLogo width={Math.min(230, Math.max(160, (width - 2 * normalize(64)) / 2))} color={color} />

@@ -1,5 +1,6 @@
+import { tilesets } from '@libs/settings/tilesets';
+
 import type { IntlTiles } from '@/map/layers/intlTiles';
-import { tilesets } from '@/map/layers/tilesets';
 
 import { FlowStations, type FlowStationsProps } from './FlowStations';
 
@@ -7,7 +8,7 @@ import { FlowStations, type FlowStationsProps } from './FlowStations';
 export const InternationalFlowSitesLayer = ({
   sourceKey = 'INTL',
   tilesetLayerId = 'flowData',
-  tilesetLayerUrl = tilesets.flowSites.INTL,
+  tilesetLayerUrl = tilesets.flowSitesINTL,
   ...props
 }: FlowStationsProps & IntlTiles) => (
   <FlowStations

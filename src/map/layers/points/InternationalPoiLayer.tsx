@@ -1,4 +1,5 @@
 import { CircleLayer, SymbolLayer, VectorSource } from '@libs/map-view';
+import { tilesets } from '@libs/settings/tilesets';
 
 import { composeFilter } from '@/map/layers/composeFilter';
 import {
@@ -9,7 +10,6 @@ import {
   ICON_ZOOM,
 } from '@/map/layers/iconModel/mapIconModel';
 import type { IntlTiles } from '@/map/layers/intlTiles';
-import { tilesets } from '@/map/layers/tilesets';
 import { everyOf, visibleIf } from '@/map/state/layerKit/expressions';
 
 import { isNamed, isOther, isShownType } from './poiFilters';
@@ -31,7 +31,7 @@ const dots = compileDotStyle({ zoom });
 export const InternationalPoiLayer = ({
   sourceKey = 'INTL',
   tilesetLayerId = 'poiData',
-  tilesetLayerUrl = tilesets.pois.INTL,
+  tilesetLayerUrl = tilesets.poisINTL,
   hiddenCountries,
   poiVisibilities,
   selectedPointFeature,

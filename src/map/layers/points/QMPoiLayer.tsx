@@ -1,4 +1,5 @@
 import { CircleLayer, SymbolLayer, type SymbolLayerStyle, VectorSource } from '@libs/map-view';
+import { tilesets } from '@libs/settings/tilesets';
 
 import {
   compileDotStyle,
@@ -8,7 +9,6 @@ import {
   ICON_PRIORITY,
   ICON_ZOOM,
 } from '@/map/layers/iconModel/mapIconModel';
-import { tilesets } from '@/map/layers/tilesets';
 import type { UgcVisibilities } from '@/map/state/catalogues/userContentVisibilities';
 import { everyOf, type Expression, has, visibleIf } from '@/map/state/layerKit/expressions';
 
@@ -74,7 +74,7 @@ export const QMPoiLayer = ({
   return (
     <VectorSource
       id="poiData"
-      url={tilesets.pois.US}
+      url={tilesets.poisUS}
       hitbox={{ width: 20, height: 20 }}
       onPress={usePoiPress(onPointPress)}
     >

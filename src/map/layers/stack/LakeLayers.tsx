@@ -1,5 +1,6 @@
+import { tilesets } from '@libs/settings/tilesets';
+
 import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
-import { tilesets } from '@/map/layers/tilesets';
 import { HydrologyLakesLayerV2 } from '@/map/layers/waters/HydrologyLakesLayerV2';
 import { InternationalLakesLayer } from '@/map/layers/waters/InternationalLakesLayer';
 import { RichContentLakesLayer } from '@/map/layers/waters/RichContentLakesLayer';
@@ -27,7 +28,7 @@ export const LakeLayers = () => {
         {...lakes}
         isVisible={isVisible && inView.CA}
         sourceKey="CA"
-        tilesetLayerUrl={tilesets.lakes.CA}
+        tilesetLayerUrl={tilesets.lakesCA}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { tilesets } from '@libs/settings/tilesets';
 import type { Feature, Point } from 'geojson';
 import { Fragment, type ReactNode } from 'react';
 
@@ -8,7 +9,6 @@ import { FlowSitesLayer } from '@/map/layers/points/FlowSitesLayer';
 import { InternationalFlowSitesLayer } from '@/map/layers/points/InternationalFlowSitesLayer';
 import { InternationalPoiLayer } from '@/map/layers/points/InternationalPoiLayer';
 import { QMPoiLayer } from '@/map/layers/points/QMPoiLayer';
-import { tilesets } from '@/map/layers/tilesets';
 import { DIVOVisibilityId } from '@/map/state/catalogues/pointVisibilities';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
@@ -59,7 +59,7 @@ export const PointLayers = () => {
         {...stations}
         isInView={inView.CA}
         sourceKey="CA"
-        tilesetLayerUrl={tilesets.flowSites.CA}
+        tilesetLayerUrl={tilesets.flowSitesCA}
       />
     ),
     divo: <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
@@ -70,7 +70,7 @@ export const PointLayers = () => {
         {...places}
         isInView={inView.CA}
         sourceKey="CA"
-        tilesetLayerUrl={tilesets.pois.CA}
+        tilesetLayerUrl={tilesets.poisCA}
       />
     ),
   };

@@ -1,5 +1,6 @@
+import { tilesets } from '@libs/settings/tilesets';
+
 import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
-import { tilesets } from '@/map/layers/tilesets';
 import { HydrologyRiversLayerV2 } from '@/map/layers/waters/HydrologyRiversLayerV2';
 import { InternationalRiversLayer } from '@/map/layers/waters/InternationalRiversLayer';
 import { RichContentRiversLayer } from '@/map/layers/waters/RichContentRiversLayer';
@@ -42,7 +43,7 @@ export const RiverLayers = () => {
         {...rivers}
         isVisible={hydrologyRivers && inView.CA}
         sourceKey="CA"
-        tilesetLayerUrl={tilesets.rivers.CA}
+        tilesetLayerUrl={tilesets.riversCA}
       />
       <RichContentRiversLayer
         isVisible={richContent}

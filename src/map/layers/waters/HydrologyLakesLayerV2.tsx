@@ -1,4 +1,4 @@
-import { tilesets } from '@/map/layers/tilesets';
+import { tilesets } from '@libs/settings/tilesets';
 
 import { LakeAreas, type LakesProps } from './LakeAreas';
 
@@ -7,7 +7,7 @@ export const HydrologyLakesLayerV2 = (props: LakesProps) => (
   <LakeAreas
     {...props}
     id="lakes"
-    url={tilesets.lakes.US}
+    url={tilesets.lakesUS}
     sourceLayerID="lakes"
     logName="HydrologyLakesLayerV2"
   />

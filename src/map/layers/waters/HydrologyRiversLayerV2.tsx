@@ -1,4 +1,4 @@
-import { tilesets } from '@/map/layers/tilesets';
+import { tilesets } from '@libs/settings/tilesets';
 
 import { readRiver } from './readRiver';
 import { RiverLines, type RiversProps } from './RiverLines';
@@ -8,7 +8,7 @@ export const HydrologyRiversLayerV2 = (props: RiversProps) => (
   <RiverLines
     {...props}
     id="rivers"
-    url={tilesets.rivers.US}
+    url={tilesets.riversUS}
     sourceLayerID="rivers"
     widths={{ large: 3, small: 1.5, unknown: 1.5 }}
     read={readRiver}

@@ -1,5 +1,6 @@
+import { tilesets } from '@libs/settings/tilesets';
+
 import type { IntlTiles } from '@/map/layers/intlTiles';
-import { tilesets } from '@/map/layers/tilesets';
 
 import { LakeAreas, type LakesProps } from './LakeAreas';
 
@@ -7,7 +8,7 @@ import { LakeAreas, type LakesProps } from './LakeAreas';
 export const InternationalLakesLayer = ({
   sourceKey = 'INTL',
   tilesetLayerId = 'lakes',
-  tilesetLayerUrl = tilesets.lakes.INTL,
+  tilesetLayerUrl = tilesets.lakesINTL,
   ...props
 }: LakesProps & IntlTiles) => (
   <LakeAreas {...props} id={`intl-lakes-${sourceKey}`} url={tilesetLayerUrl} sourceLayerID={tilesetLayerId} />

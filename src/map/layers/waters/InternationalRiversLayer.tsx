@@ -1,7 +1,7 @@
+import { tilesets } from '@libs/settings/tilesets';
 import type { Feature } from 'geojson';
 
 import type { IntlTiles } from '@/map/layers/intlTiles';
-import { tilesets } from '@/map/layers/tilesets';
 
 import { readRiver } from './readRiver';
 import { RiverLines, type RiversProps } from './RiverLines';
@@ -12,7 +12,7 @@ const read = (feature: Feature) => readRiver(feature, ' mi');
 export const InternationalRiversLayer = ({
   sourceKey = 'INTL',
   tilesetLayerId = 'rivers',
-  tilesetLayerUrl = tilesets.rivers.INTL,
+  tilesetLayerUrl = tilesets.riversINTL,
   ...props
 }: RiversProps & IntlTiles) => (
   <RiverLines

@@ -1,9 +1,9 @@
 import { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import { CircleLayer, SymbolLayer, VectorSource } from '@libs/map-view';
+import { tilesets } from '@libs/settings/tilesets';
 import type { Feature } from 'geojson';
 
 import { compileIconStyle, ICON_PRIORITY, ICON_ZOOM } from '@/map/layers/iconModel/mapIconModel';
-import { tilesets } from '@/map/layers/tilesets';
 import { byZoom, everyOf, type Expression, has, visibleIf } from '@/map/state/layerKit/expressions';
 
 import type { LakesProps } from './LakeAreas';

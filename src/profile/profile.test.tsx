@@ -37,7 +37,7 @@ test('Save waits for the stored profile, sends only what changed, and keeps the 
   const backend = connectBackend();
   const recoverReading = backend.refuse('UserProfile');
   await renderScreens({ EditProfileScreenContainer });
-  await screen.findByText('Your profile could not be loaded.');
+  await screen.findByText("The details of your profile couldn't be loaded.");
   fireEvent.change(valueOf('First name'), { target: { value: 'Wren' } });
   await press('Save profile');
   expect(backend.sent('updateUserProfile')).toEqual([]);

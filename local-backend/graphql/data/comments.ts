@@ -60,6 +60,13 @@ const oddities: Partial<Comment>[] = [
   { image: '/pictures/missing.png' },
 ];
 
+/** Of the sample user, by their place among all comments. */
+const ownPictures: Record<number, Partial<Comment>> = {
+  9: { image: '/pictures/gravel-bar.png', thumbnailImage: '/pictures/gravel-bar-small.png' },
+  18: { image: '/pictures/shore.png' },
+  27: { image: 'PLACEHOLDER' },
+};
+
 const targets = (): Target[] => [
   // Some waters are busier than others.
   ...[1, 2, 3, 1, 2, 5001, 4, 5, 1, 6, 7, 8, 5003, 2, 3, 1, 8, 9, 5002, 2, 7, 10, 4, 1, 6, 5].map(
@@ -101,6 +108,7 @@ export const comments = new Collection<Comment>('comment', () =>
       isEnabled: true,
       createdOn: i % 3 ? String(time) : new Date(time).toISOString(),
       ...oddities[i - 1],
+      ...ownPictures[i],
     };
   }),
 );

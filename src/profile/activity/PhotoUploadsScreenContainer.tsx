@@ -4,7 +4,7 @@ import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { FlatList, Pressable, useWindowDimensions } from 'react-native';
 
 import { hasPhoto, useOwnComments } from '@/profile/data/ownRecords';
-import { Notice, useEndSpace, Waiting } from '@/profile/parts/Page';
+import { Notice, useEndSpace, Loading } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 interface Props {
@@ -22,7 +22,7 @@ const PhotoUploadsScreenView = ({ photos, isLoading, onPhotoPress }: Props) => {
       keyExtractor={(_, index) => String(index)}
       contentContainerStyle={[{ padding: 2 }, useEndSpace(2)]}
       ListEmptyComponent={
-        isLoading ? <Waiting /> : <Notice>Photos you add to comments will appear here.</Notice>
+        isLoading ? <Loading /> : <Notice>Photos you add to comments will appear here.</Notice>
       }
       renderItem={({ item: { uri, waterName }, index }) => (
         <Pressable

@@ -8,7 +8,7 @@ import { Button, FontAwesome } from '@libs/ui/UiKit';
 import { useContext, useState } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
-import { Hint, Page, Waiting } from '@/profile/parts/Page';
+import { Hint, Page, Loading } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 import { BrandPicture } from './BrandPicture';
@@ -98,5 +98,5 @@ export const BrandBenefitScreen = ({ route }: { route: { params: { brandSlug: st
   const slug = route.params.brandSlug;
   const brand = useQuery(PARTNER_BRAND, { variables: { slug }, fetchPolicy: 'cache-and-network' }).data
     ?.partnerBrand;
-  return brand ? <Benefit key={brand.uuid} brand={brand} /> : <Waiting />;
+  return brand ? <Benefit key={brand.uuid} brand={brand} /> : <Loading />;
 };

@@ -12,18 +12,21 @@ export const presentTypes = (types?: readonly (string | null)[] | null) =>
 /** What the server holds of the signed-in user's profile. */
 export const useProfileRecord = () => {
   const id = Number(useUser().appUser?.id ?? 0);
-  const { data, error, refetch } = useQuery(GET_USER_PROFILE, {
+  const { data, loading, error, refetch } = useQuery(GET_USER_PROFILE, {
     variables: { id },
     skip: !id,
     fetchPolicy: 'cache-and-network',
   });
-  return { id, record: data?.userProfile, isKnown: !!data, hasFailed: !data && !!error, refetch };
+  const retry = () => void refetch().catch(() => undefined);
+  /** For a `LoadNotice`; missing once the record is known. */
+  const pending = data ? undefined : { what: 'your profile', loading, error, retry };
+  return { id, record: data?.userProfile, pending, refetch };
 };
 
 /** The user's own profile. Until its record is there, it has what the account knows. */
 export const useProfileData = () => {
   const { appUser, refetchAppUser } = useUser();
-  const { id, record, isKnown, hasFailed, refetch } = useProfileRecord();
+  const { id, record, pending, refetch } = useProfileRecord();
   const [update] = useMutation(UPDATE_USER_PROFILE, { update: showUpdatedProfile(id) });
   const profile = {
     id,
@@ -43,7 +46,7 @@ export const useProfileData = () => {
   const updateProfile = async (fields: Partial<UpdateUserProfileMutationVariables>) => {
     await update({ variables: { id, ...fields } });
   };
-  return { profile, isKnown, hasFailed, updateProfile, refetchAppUser, refetchProfile: refetch };
+  return { profile, pending, updateProfile, refetchAppUser, refetchProfile: refetch };
 };
 
 export type ProfileData = ReturnType<typeof useProfileData>['profile'];

@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { fullName } from '@/profile/parts/about';
-import { Notice, useEndSpace, Waiting } from '@/profile/parts/Page';
+import { Notice, useEndSpace, Loading } from '@/profile/parts/Page';
 import { SearchField } from '@/profile/parts/SearchField';
 import type { Navigation } from '@/profile/stack/useOpen';
 
@@ -30,7 +30,7 @@ const FollowingListScreenView = ({ items, isLoading, onUserPress, onRefresh }: P
   const [filter, setFilter] = useState('');
   const endSpace = useEndSpace();
   const hasAny = items.length > 0;
-  if (isLoading && !hasAny) return <Waiting />;
+  if (isLoading && !hasAny) return <Loading />;
   return (
     <View className="flex-1">
       {hasAny && (

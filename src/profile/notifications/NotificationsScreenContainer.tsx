@@ -3,7 +3,7 @@ import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { FlatList, Text } from 'react-native';
 
-import { Centered, Hint, useEndSpace, Waiting } from '@/profile/parts/Page';
+import { Centered, Hint, Loading, useEndSpace, Waiting } from '@/profile/parts/Page';
 import { useCommunity } from '@/profile/stack/useCommunity';
 
 import { NotificationItem } from './NotificationItem';
@@ -29,7 +29,7 @@ const NotificationsScreenView = ({ notifications, loading, hasMore, ...on }: Pro
       data={notifications}
       keyExtractor={({ uuid }) => uuid}
       renderItem={({ item }) => <NotificationItem notification={item} onPress={on.onNotificationPress} />}
-      ListEmptyComponent={loading ? <Waiting /> : <NoNotifications />}
+      ListEmptyComponent={loading ? <Loading /> : <NoNotifications />}
       ListFooterComponent={hasMore && hasRows ? <Waiting size="small" /> : null}
       refreshControl={<PullToRefresh onRefresh={on.onRefresh} />}
       onEndReached={on.onLoadMore}

@@ -1,3 +1,4 @@
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { cn } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
@@ -36,6 +37,10 @@ export const Notice = ({ children }: { children: string }) => (
     <Hint className="text-center text-16">{children}</Hint>
   </Centered>
 );
+
+/** Stands for what the server has yet to send. Without a signal that may take long, and the user is told. */
+export const Loading = () =>
+  useIsOnline() ? <Waiting /> : <Notice>You're offline. This will show once you're connected again.</Notice>;
 
 export const Waiting = ({ text, size = 'large' }: { text?: string; size?: 'small' | 'large' }) => (
   <Centered>

@@ -5,7 +5,7 @@ import { Text, View } from 'react-native';
 import { RecentActivityPreview } from '@/profile/activity/RecentActivityPreview';
 import { FollowButton } from '@/profile/follows/FollowButton';
 import { fullName, HomeRegion, PaddleTypeChips, ProfileBio, ProfileName } from '@/profile/parts/about';
-import { Hint, Notice, Page, Waiting } from '@/profile/parts/Page';
+import { Hint, Notice, Page, Loading } from '@/profile/parts/Page';
 
 import { ProfileGroupsEvents } from './ProfileGroupsEvents';
 import type { PublicUserProfile } from './usePublicProfile';
@@ -39,7 +39,7 @@ interface Props {
 }
 
 const Details = ({ profile, isLoading, isOwnProfile, onOpenInCommunity }: Props) => {
-  if (isLoading) return <Waiting />;
+  if (isLoading) return <Loading />;
   if (!profile) return <Notice>Full profile details coming soon</Notice>;
   return (
     <>

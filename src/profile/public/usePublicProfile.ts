@@ -30,6 +30,7 @@ export const usePublicProfile = (uuid: string) => {
     fetchPolicy: 'cache-and-network',
   });
   const profile = data?.publicProfile ? toProfile(data.publicProfile) : null;
+  const isOnline = useIsOnline();
   // Without a signal the request waits for one: what is known is shown meanwhile.
-  return { profile, isLoading: useIsOnline() && loading };
+  return { profile, isLoading: loading && (isOnline || !profile) };
 };

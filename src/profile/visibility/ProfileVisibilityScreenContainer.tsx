@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { useEffect } from 'react';
 
 import { Card, Titled } from '@/profile/parts/Card';
@@ -53,13 +54,20 @@ const ProfileVisibilityScreenView = ({ visibility, onToggle }: Props) => (
 );
 
 export const ProfileVisibilityScreenContainer = () => {
-  const { visibility, updateVisibility } = useProfileVisibility();
+  const { visibility, pending, updateVisibility } = useProfileVisibility();
   const [shown, toggle] = useServerSwitches(
     visibility,
     (field, value) => updateVisibility({ [field]: value }),
     useFailureToast(),
   );
   useEffect(() => void ampli.profileVisibilityViewed(), []);
+  // Switches that stood on off would promise a privacy that nobody has confirmed.
+  if (pending)
+    return (
+      <Page>
+        <LoadNotice {...pending} />
+      </Page>
+    );
   return (
     <ProfileVisibilityScreenView
       visibility={shown}

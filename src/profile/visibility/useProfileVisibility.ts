@@ -14,7 +14,7 @@ export type ProfileVisibilitySettings = Record<VisibilityField, boolean>;
 
 /** What the user lets others see. */
 export const useProfileVisibility = () => {
-  const { id, record, refetch } = useProfileRecord();
+  const { id, record, pending, refetch } = useProfileRecord();
   const [update] = useMutation(UPDATE_PROFILE_VISIBILITY, {
     // The answer has no id. Put into the record, it holds even if the record can't be read again.
     update: (cache, { data }) =>
@@ -37,5 +37,5 @@ export const useProfileVisibility = () => {
     await update({ variables });
     await refetch().catch(() => undefined);
   };
-  return { visibility, updateVisibility };
+  return { visibility, pending, updateVisibility };
 };

@@ -29,9 +29,13 @@ const comment = async (page: Page, text: string) => {
 
 const signUpForm = (page: Page) => page.getByRole('heading', { name: 'Create your account' });
 
-const signOut = async (page: Page) => {
+const openSettings = async (page: Page) => {
   await page.getByRole('tab', { name: 'You' }).click();
-  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Settings', exact: true }).click();
+};
+
+const signOut = async (page: Page) => {
+  await openSettings(page);
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(signUpForm(page)).toBeVisible();
 };
@@ -116,7 +120,7 @@ test('a comment that the server refuses does not vanish without a word', async (
 test('a tab follows when another one changes the user', async ({ page, context }) => {
   const ann = await createUser(page);
   await openApp(page, { signedInAs: ann, phone: { permissions } });
-  await page.getByRole('tab', { name: 'You' }).click();
+  await openSettings(page);
   await expect(page.getByText(ann.email)).toBeVisible();
 
   const other = await context.newPage();
@@ -124,6 +128,6 @@ test('a tab follows when another one changes the user', async ({ page, context }
   await signOut(other);
   await expect(signUpForm(page)).toBeVisible();
   await logIn(other, paddler);
-  await page.getByRole('tab', { name: 'You' }).click();
+  await openSettings(page);
   await expect(page.getByText(paddler.email)).toBeVisible();
 });

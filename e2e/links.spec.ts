@@ -80,10 +80,10 @@ test('the browser goes back within the app, but never into the last session', as
 
   await logIn(page, { ...paddler, email: 'maya@tandrel.example' });
   await follow(page, 'tandrel://saved');
-  await expect(page.getByText('maya@tandrel.example')).toBeVisible();
+  await expect(page.getByText('Maya Lindqvist')).toBeVisible();
   await page.goBack();
   await expect(tab(page, 'MapNavigator')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByText(paddler.email)).toBeHidden();
+  await expect(page.getByText(paddler.email).or(page.getByText('Robin Waters'))).toBeHidden();
 });
 
 test('all comments on a water are a screen of their own, where the user deletes theirs', async ({ page }) => {

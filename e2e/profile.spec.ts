@@ -13,15 +13,16 @@ test('a new user fills in their profile, and decides what others see of it', asy
   await button(page, 'Add a bio').click();
   await expect(page.getByRole('textbox', { name: 'Bio' })).toBeFocused();
   await page.keyboard.type('Eddies first.');
-  await button(page, 'Canoeist').click();
+  await page.getByRole('checkbox', { name: 'Canoeist', exact: true }).click();
   await button(page, 'Select home region').click();
   await page.getByLabel('Search regions').fill('wales');
   await button(page, 'Wales').click();
 
   // Save is pressed while the picture is still on its way.
-  const upload = Promise.withResolvers<void>();
+  let letThrough!: () => void;
+  const held = new Promise<void>((resolve) => (letThrough = resolve));
   await page.route('**/*', async (route) => {
-    if (route.request().method() === 'PUT') await upload.promise;
+    if (route.request().method() === 'PUT') await held;
     await route.continue();
   });
   const choosing = page.waitForEvent('filechooser');
@@ -30,7 +31,7 @@ test('a new user fills in their profile, and decides what others see of it', asy
   await button(page, /^(Done|Choose|Use photo)$/).click();
   await expect(button(page, 'Change profile photo')).toHaveAttribute('aria-busy', 'true');
   await button(page, 'Save profile').click();
-  upload.resolve();
+  letThrough();
   await expect(page.getByText('Profile updated')).toBeVisible();
 
   await page.reload();

@@ -2,7 +2,7 @@ import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 
 import { ModalWindow } from './ModalWindow';
 
@@ -19,7 +19,11 @@ export const CustomModal = ({ handleClose, header, subHeader, children }: Props)
   const { colors, borderRadius } = useStyledTheme();
   return (
     <ModalWindow onRequestClose={handleClose}>
-      <View className="flex-1 justify-center" style={{ backgroundColor: colors.transparentBackground }}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        className="flex-1 justify-center"
+        style={{ backgroundColor: colors.transparentBackground }}
+      >
         <View
           accessibilityViewIsModal
           role="alertdialog"
@@ -32,6 +36,7 @@ export const CustomModal = ({ handleClose, header, subHeader, children }: Props)
           }}
         >
           <ScrollView
+            keyboardShouldPersistTaps="handled"
             className="shrink grow-0"
             style={{ backgroundColor: colors.light, borderRadius: borderRadius[1] }}
             contentContainerStyle={{ padding: '5%' }}
@@ -51,7 +56,7 @@ export const CustomModal = ({ handleClose, header, subHeader, children }: Props)
             {children}
           </ScrollView>
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </ModalWindow>
   );
 };

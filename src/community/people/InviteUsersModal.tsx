@@ -118,7 +118,12 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
 
 /** Finds people and invites several at once. It opens empty each time. */
 export const InviteUsersModal = ({ visible, ...props }: Props) => (
-  <ModalWindow visible={visible} animationType="slide" onRequestClose={props.onClose}>
+  <ModalWindow
+    visible={visible}
+    animationType="slide"
+    aria-label={props.title}
+    onRequestClose={props.onClose}
+  >
     <Invitations {...props} />
   </ModalWindow>
 );

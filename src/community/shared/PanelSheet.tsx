@@ -20,7 +20,7 @@ interface Props {
 export const PanelSheet = ({ visible, onClose, title, closeLabel, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ModalWindow visible={visible} onRequestClose={onClose}>
+    <ModalWindow visible={visible} aria-label={title} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" className="flex-1 justify-end" style={{ paddingTop: top }}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} className="absolute inset-0 bg-black/50" />
         <View

@@ -1,3 +1,4 @@
+import { articleRoutes } from './articles';
 import { directionRoutes } from './directions';
 import { geocodingRoutes } from './geocoding';
 import { measureFishRoutes } from './measureFish';
@@ -10,6 +11,7 @@ import { windRoutes } from './wind';
 
 /** Stand-ins for the smaller services, under the addresses that the app calls. */
 export const serviceRoutes = [
+  ...articleRoutes,
   ...directionRoutes,
   ...geocodingRoutes,
   ...measureFishRoutes,

@@ -20,6 +20,7 @@ import { ModalsProvider } from '@/account';
 import { Navigation } from '@/app/navigation/Navigation';
 import { ShareProvider } from '@/app/share/ShareProvider';
 import { beginUse } from '@/app/start/beginUse';
+import { CastwiseProvider } from '@/assistant';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
@@ -45,6 +46,7 @@ const providers = [
   component(MapProvider),
   component(WaterSearchProvider),
   component(ExploreFilterProvider),
+  component(CastwiseProvider),
 ];
 
 export const App = () => {

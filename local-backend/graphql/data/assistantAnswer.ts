@@ -31,6 +31,8 @@ export const answerTo = (question: string, position?: Position): Answer => {
   const { phrase, temperature, windSpeed } = weatherAt(Date.now(), [longitude!, latitude!]);
   const gauge = gaugesAlong(water.id).find(hasReadings);
   const flow = gauge && readings(gauge).flow.amount;
+  const others = waters.all().filter(({ name }) => name !== water.name);
+  const neighbour = byDistance(others, ({ shape }) => shape, [longitude!, latitude!])[0]?.item;
   const access = places
     .all()
     .filter(
@@ -44,18 +46,23 @@ export const answerTo = (question: string, position?: Position): Answer => {
       `It is **${phrase.toLowerCase()}** and ${round(temperature)}°F, with wind around ${round(windSpeed)} mph.`,
       flow && `The gauge *${gauge.name}* reads **${flow} cfs**.`,
       access.length > 0 && `Good places to put in:\n\n${access.map(({ name }) => `- ${name}`).join('\n')}`,
+      neighbour && `If ${water.name} is busy, try ${neighbour.name}.`,
       'See the [river guide](https://rivers.example/guide) before you go, and wear your life jacket.',
+      /\blong answer\b/i.test(question) && 'The river runs on and on. '.repeat(17_000),
+      'Is something wrong here? Tell us: tandrel://intercom',
     ]
       .filter(Boolean)
       .join('\n\n'),
     contextInfo: {
-      searchResults: [
-        'https://rivers.example/guide',
-        null,
-        'https://www.weather.example/forecast?near=river',
-      ],
+      searchResults: ['/articles/river-guide', null, '/articles/reading-a-gauge', '/articles/gone.html'],
       // Some entries are empty or lead nowhere.
-      waterbodyUuids: [water.uuid, ...access.map(({ uuid }) => uuid), null, 'unknown'],
+      waterbodyUuids: [
+        water.uuid,
+        neighbour?.uuid ?? null,
+        ...access.map(({ uuid }) => uuid),
+        null,
+        'unknown',
+      ],
       flowStationIds: gauge ? [gauge.siteId] : null,
       weatherCoordinates: [[latitude!, longitude!], [latitude!], null],
     },

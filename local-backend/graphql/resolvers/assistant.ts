@@ -42,8 +42,8 @@ const record = (user: User, question: string, answer: Answer, conversationId?: s
 };
 
 /** How often a request is asked for before it is known, and before its answer is ready. */
-const KNOWN = 2;
-const READY = 3;
+const KNOWN = 1;
+const READY = 2;
 
 export const assistant: Resolvers = {
   Query: {
@@ -66,7 +66,8 @@ export const assistant: Resolvers = {
       if (polls <= KNOWN) return { status: 'NOT_FOUND' };
       if (polls <= READY) return { status: 'THINKING' };
       const { question, position } = request;
-      // Lets tests and developers see a failure.
+      // These words let tests and developers see a failure and a time-out.
+      if (/\bsilence\b/i.test(question)) return { status: 'THINKING' };
       if (/\bfail\b/i.test(question))
         return { status: 'FAILED', message: 'The assistant could not answer this.' };
       let { answer, conversationId } = request;
@@ -82,6 +83,11 @@ export const assistant: Resolvers = {
         contextInfo: answer.contextInfo,
       };
     },
+  },
+  ChatContextInfo: {
+    // The sample pages stand on this backend.
+    searchResults: (info, _, { origin }) =>
+      (info as Answer['contextInfo']).searchResults?.map((path) => path && origin + path),
   },
   Mutation: {
     createChat(_, { clientRequestId, userMessage, conversationId, latitude, longitude }, context) {

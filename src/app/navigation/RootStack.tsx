@@ -5,6 +5,7 @@ import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 import { LandingNavigator, ProfileSetupScreenContainer, SurveyScreen } from '@/account';
 import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
+import { CastwiseNavigator } from '@/assistant';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
 import { PublicProfileScreenContainer } from '@/profile';
 
@@ -42,6 +43,11 @@ export const RootStack = () => {
             name="LayersStack"
             getComponent={() => MapLayersStack}
             options={{ presentation: 'modal' }}
+          />
+          <Stack.Screen
+            name="Castwise"
+            getComponent={() => CastwiseNavigator}
+            options={{ gestureEnabled: false }}
           />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen

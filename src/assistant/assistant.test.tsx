@@ -1,0 +1,79 @@
+import { navigate } from '@libs/common/app/navigationRef';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { connectBackend } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+
+import { CastwiseNavigator } from './CastwiseNavigator';
+import { CastwiseProvider } from './CastwiseProvider';
+
+const open = () => renderScreens({ Castwise: CastwiseNavigator }, { providers: [CastwiseProvider] });
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+const ask = async (question: string) => {
+  fireEvent.change(await screen.findByRole('textbox', { name: 'Ask follow up' }), {
+    target: { value: question },
+  });
+  await press('Send');
+};
+
+/** Lets the polls' waits pass until the text is there. */
+const waitOut = (text: string) =>
+  waitFor(async () => {
+    await act(() => vi.advanceTimersByTimeAsync(2000));
+    screen.getByText(text);
+  });
+
+beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] }));
+afterEach(() => void vi.useRealTimers());
+
+test('a second question goes on in the conversation of the first; a failed one is told and frees the field', async () => {
+  const backend = connectBackend();
+  await open();
+  await press('Where can I paddle near me?');
+  await waitOut('Submit feedback');
+  await ask('Please fail');
+  await waitOut('Chat service error: 500');
+
+  expect(backend.sent('SubmitChatRequest').map((sent) => !!sent.conversationId)).toEqual([false, true]);
+  expect(screen.queryByText('Analyzing the latest data...')).toBeNull();
+});
+
+test('offline a question fails at once, and leaving the chat ends the polling', async () => {
+  const backend = connectBackend();
+  await open();
+  act(() => navigate('Castwise', { screen: 'CastwiseChat' }));
+  backend.setOnline(false);
+  await ask('Is it runnable?');
+  await screen.findByText('Unable to connect to the chat service. Please check your internet connection.');
+  await press('OK');
+
+  backend.setOnline(true);
+  await ask('And now?');
+  await waitFor(() => expect(backend.sent('PollChatRequest')).toHaveLength(1));
+  await press('Go back.');
+  await act(() => vi.advanceTimersByTimeAsync(20_000));
+  expect(backend.sent('PollChatRequest')).toHaveLength(1);
+});
+
+test('a conversation deleted in its chat leaves the history, but not when the server refuses', async () => {
+  const backend = connectBackend();
+  await open();
+  await press('Chat history');
+  await press(/Ennis Lake with kids/);
+  await screen.findByText('Is Ennis Lake good for children?');
+  const remove = async () => {
+    await press('Options');
+    await press('Delete conversation');
+    await press('Yes');
+  };
+
+  const recover = backend.refuse('DeleteConversation');
+  await remove();
+  await screen.findByText('Failed to delete conversation');
+  await press('OK');
+
+  recover();
+  await remove();
+  await screen.findByRole('button', { name: /Best time for the Gallatin/ });
+  expect(screen.queryByText('Ennis Lake with kids')).toBeNull();
+});

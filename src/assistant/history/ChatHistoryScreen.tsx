@@ -1,0 +1,37 @@
+import { errorText } from '@libs/data-access/client/errorText';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { tellFailedDeletion } from '@/assistant/deletion';
+import type { CastwiseScreenProps } from '@/assistant/model/routes';
+import { useCastwise } from '@/assistant/useCastwise';
+
+import { ChatHistoryView } from './ChatHistoryView';
+
+/** The user's conversations. What the phone has shows at once, and is renewed whenever the screen comes up. */
+export const ChatHistoryScreen = ({ navigation }: CastwiseScreenProps<'CastwiseHistory'>) => {
+  const { conversations, loadConversations, deleteConversation } = useCastwise();
+  const [isRefreshing, setRefreshing] = useState(true);
+  const [error, setError] = useState<string | null>(null);
+
+  const refresh = useCallback(async () => {
+    setRefreshing(true);
+    setError(await loadConversations().then(() => null, errorText));
+    setRefreshing(false);
+  }, [loadConversations]);
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+
+  return (
+    <ChatHistoryView
+      conversations={conversations}
+      isRefreshing={isRefreshing}
+      error={error}
+      onRefresh={refresh}
+      onConversationPress={(conversationId) => navigation.navigate('CastwiseChat', { conversationId })}
+      onDeleteConversation={(conversationId) =>
+        void deleteConversation(conversationId).catch(tellFailedDeletion)
+      }
+      onNewConversation={() => navigation.navigate('CastwiseChat')}
+    />
+  );
+};

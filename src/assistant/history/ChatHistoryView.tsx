@@ -1,0 +1,76 @@
+import { Button } from '@libs/ui/Button';
+import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { MaterialIcon } from '@libs/ui/icons';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
+
+import type { ConversationSummary } from '@/assistant/model/messages';
+
+import { ConversationListItem } from './ConversationListItem';
+
+const Divider = () => <View className="mx-4 h-px bg-border-neutral-04" />;
+
+const EmptyHistoryState = () => (
+  <View className="flex-1 items-center justify-center gap-3 p-8">
+    <View className="size-20 items-center justify-center rounded-full bg-background-neutral-02">
+      <MaterialIcon name="history" size={40} className="text-icon-accent-01" />
+    </View>
+    <Text className="font-primary-700 text-20 text-text-neutral-01">No Conversations Yet</Text>
+    <Text className="text-center font-secondary text-16 text-text-neutral-02">
+      Start a conversation with Castwise and your chat history will appear here.
+    </Text>
+  </View>
+);
+
+interface Props {
+  conversations: ConversationSummary[];
+  isRefreshing: boolean;
+  error: string | null;
+  onRefresh: () => Promise<unknown>;
+  onConversationPress: (conversationId: string) => void;
+  onDeleteConversation: (conversationId: string) => void;
+  onNewConversation: () => void;
+}
+
+export const ChatHistoryView = ({ conversations, isRefreshing, error, onRefresh, ...on }: Props) => {
+  const color = useThemeColors()['icon-accent-01'];
+  const spinner = (
+    <ActivityIndicator accessibilityLabel="Loading conversations" color={color} style={{ padding: 24 }} />
+  );
+  return (
+    <View className="flex-1">
+      {error && !isRefreshing ? (
+        <View role="alert" className="flex-1 items-center justify-center gap-4 p-8">
+          <Text className="text-center font-secondary text-16 text-text-neutral-02">{error}</Text>
+          <Button variant="subtle-01" size="small" onPress={onRefresh}>
+            <Button.Text>Try again</Button.Text>
+          </Button>
+        </View>
+      ) : (
+        <FlatList
+          data={conversations}
+          keyExtractor={({ conversation_id }) => conversation_id}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: 132 }}
+          refreshControl={<PullToRefresh onRefresh={onRefresh} />}
+          ItemSeparatorComponent={Divider}
+          ListEmptyComponent={isRefreshing ? spinner : EmptyHistoryState}
+          renderItem={({ item }) => (
+            <ConversationListItem
+              conversation={item}
+              onPress={() => on.onConversationPress(item.conversation_id)}
+              onDelete={() => on.onDeleteConversation(item.conversation_id)}
+            />
+          )}
+        />
+      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="New conversation"
+        onPress={on.onNewConversation}
+        className="absolute right-5 bottom-20 size-11 items-center justify-center rounded-xl bg-background-brand-01 active:opacity-70"
+      >
+        <MaterialIcon name="add" size={22} className="text-icon-brand-on-brand-01" />
+      </Pressable>
+    </View>
+  );
+};

@@ -1,0 +1,11 @@
+export { CastwiseNavigator } from './CastwiseNavigator';
+export { CastwiseProvider } from './CastwiseProvider';
+export { useChat } from './conversation/useChat';
+export { useChatPolling } from './conversation/useChatPolling';
+export { useFetchEntities } from './places/useFetchEntities';
+export { chatService } from './services/chatService';
+export { ChatServiceError } from './services/ChatServiceError';
+export { conversationService } from './services/conversationService';
+export { pollingService } from './services/pollingService';
+export { urlMetadataService } from './services/urlMetadataService';
+export { useCastwise } from './useCastwise';

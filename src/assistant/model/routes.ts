@@ -1,0 +1,17 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { ChatContextInfo, Source } from './messages';
+
+export type CastwiseRoutes = {
+  CastwiseHome: undefined;
+  /** A question to send at once, or a conversation to go on with; with neither it is a new one. */
+  CastwiseChat: { initialMessage?: string; conversationId?: string } | undefined;
+  CastwiseHistory: undefined;
+  CastwiseSources: { sources: Source[] };
+  CastwisePlaces: Omit<ChatContextInfo, 'sources'>;
+};
+
+export type CastwiseScreenProps<Name extends keyof CastwiseRoutes> = NativeStackScreenProps<
+  CastwiseRoutes,
+  Name
+>;

@@ -1,0 +1,38 @@
+import type { ApolloClient } from '@apollo/client';
+import type { SubmitChatRequestMutationVariables } from '@libs/data-access/generated/graphql';
+import {
+  MUTATION_SUBMIT_CHAT_REQUEST,
+  QUERY_POLL_CHAT_REQUEST,
+} from '@libs/data-access/operations/assistant';
+
+import { ChatServiceError, withChatErrors } from './ChatServiceError';
+
+export const chatService = {
+  /** Hands a question over. Its answer is polled for, under `clientRequestId`. */
+  submitChatRequest: (
+    client: ApolloClient,
+    { clientRequestId, userMessage, conversationId, latitude, longitude }: SubmitChatRequestMutationVariables,
+  ) =>
+    withChatErrors({ unableTo: 'connect to the chat service' }, async () => {
+      const { data } = await client.mutate({
+        mutation: MUTATION_SUBMIT_CHAT_REQUEST,
+        variables: { clientRequestId, userMessage, conversationId, latitude, longitude },
+      });
+      if (!data?.createChat)
+        throw new ChatServiceError(500, 'Invalid response from server', 'No data returned from chat service');
+      return {
+        message: data.createChat.message,
+        api_gateway_request_id: data.createChat.apiGatewayRequestId,
+      };
+    }),
+};
+
+/** What has become of a question. The cache, which outlasts the app, has no use for it. */
+export const pollOnce = async (client: ApolloClient, clientRequestId: string) => {
+  const { data } = await client.query({
+    query: QUERY_POLL_CHAT_REQUEST,
+    variables: { clientRequestId },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.pollChat ?? null;
+};

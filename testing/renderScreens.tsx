@@ -6,6 +6,7 @@ import { APOLLO_CACHE_PERSIST, AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { FileUploadQueueProvider } from '@libs/data-access/uploads';
 import { DialogHost } from '@libs/platform/dialogs/DialogHost';
+import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
 import { largeStore } from '@libs/platform/storage/largeStore';
 import { settings } from '@libs/settings';
 import { createStack } from '@libs/ui/navigation/createStack';
@@ -53,6 +54,7 @@ export const renderScreens = async (
   { params, token = tokenFor(sampleUser()), providers = [], stored }: Options = {},
 ) => {
   localStorage.clear();
+  useDialogs.setState({ queue: [] });
   await largeStore.removeItem(APOLLO_CACHE_PERSIST); // or the test before answers this one's queries
   for (const [key, value] of Object.entries({ [AUTH_KEY]: token, ...stored })) Storage.setItem(key, value);
   const outer = [UnitSystemProvider, FileUploadQueueProvider, ToastProvider, ...providers];

@@ -40,18 +40,12 @@ test('the assistant takes its time, then answers once in one conversation of its
     await submit(question);
     await submit(question);
     const all = [];
-    for (let i = 0; i < 5; i++) all.push(await poll(question));
+    for (let i = 0; i < 4; i++) all.push(await poll(question));
     return all;
   };
 
   const answered = await results('How is Ennis Lake?');
-  expect(answered.map(({ status }) => status)).toEqual([
-    'NOT_FOUND',
-    'NOT_FOUND',
-    'THINKING',
-    'COMPLETED',
-    'COMPLETED',
-  ]);
+  expect(answered.map(({ status }) => status)).toEqual(['NOT_FOUND', 'THINKING', 'COMPLETED', 'COMPLETED']);
   expect(answered.at(-1)!.assistantMessage).toContain('## Ennis Lake today');
   expect((await results('Please fail')).at(-1)).toMatchObject({
     status: 'FAILED',

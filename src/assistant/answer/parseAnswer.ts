@@ -13,7 +13,8 @@ export const SUPPORT_LINKS = ['quillmereapp://intercom', 'tandrel://intercom'];
 /** The tree of an answer; nothing for one that is shown as it stands. */
 export const parseAnswer = (text: string) => {
   const isWorthIt = looksLikeMarkdown(text) || SUPPORT_LINKS.some((link) => text.includes(link));
-  if (!isWorthIt || (text.match(MARKS)?.length ?? 0) > MOST_MARKS || DEEP_NESTING.test(text)) return undefined;
+  if (!isWorthIt || (text.match(MARKS)?.length ?? 0) > MOST_MARKS || DEEP_NESTING.test(text))
+    return undefined;
   try {
     return new Lexer({ gfm: true, breaks: true }).lex(text.replaceAll(/^( *)• /gm, '$1- ')) as MarkedToken[];
   } catch {

@@ -48,7 +48,7 @@ export const ChatInput = ({ onSendPress, editable = true, isCompact = false, ...
           autoCapitalize="sentences"
           backgroundColor={colors['background-neutral-03']}
           placeHolderTextColor={colors['icon-neutral-03']}
-          containerStyle={{ minHeight: 44, borderRadius: 22, paddingLeft: 6 }}
+          containerStyle={{ minHeight: 44 }}
           disabled={!editable}
           returnKeyType="send"
           onSubmitEditing={() => canSend && onSendPress()}

@@ -64,7 +64,7 @@ export const CastwiseView = ({ inputText, onInputTextChange, onSendMessage, onPr
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        className="grow-0"
+        style={{ flexGrow: 0 }}
         contentContainerClassName="gap-3 px-4"
       >
         {samplePrompts.map((prompt) => (

@@ -41,8 +41,9 @@ test('a listed gauge tells what it measures, and leads back to its river', async
   await tapOnMap(page, 'Madison River');
   const drawer = page.getByTestId('drawer').last();
   await drawer.getByRole('tab', { name: 'Conditions' }).click();
-  await drawer.getByRole('button', { name: /^Madison River near Ennis MT/ }).click();
-  await expect(drawer).toContainText(/Flow(just now|[^%]* ago)\d+ CFS/);
+  await drawer.getByRole('button', { name: 'Open Madison River near Ennis MT on the map' }).click();
+  await expect(page.getByRole('heading', { name: 'Madison River near Ennis MT' })).toBeVisible();
+  await expect(drawer.getByTestId('gaugeValue')).toContainText(/\d CFS.* ago/);
   await drawer.getByRole('button', { name: 'Close Drawer' }).click();
   await expect(drawer).toContainText('Flow Stations');
 });

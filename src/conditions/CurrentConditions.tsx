@@ -4,7 +4,9 @@ import { SelectableChip } from '@libs/ui/inputs/SelectableChip';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
-import { isToday, type MetricKey, metricKeys, metricOf, type Surroundings } from './conditionMetrics';
+import { Caption } from './Caption';
+import { type MetricKey, metricKeys, metricOf, type Surroundings } from './conditionMetrics';
+import { daySeries } from './dayChart';
 import { extractHourlyWeatherData, type Forecast, getHourlyHighAndLow } from './forecastHours';
 import { MetricIcon } from './MetricIcon';
 import { getPressureTrendFromForecast } from './pressureTrend';
@@ -35,17 +37,15 @@ export const CurrentConditions = ({ forecastData, condensed = false, onMetricCha
     trend: getPressureTrendFromForecast(forecastData, now.getTime()),
   };
   const value = around.now[field];
-  const chart = (forecastData ?? [])
-    .filter(({ time }) => isToday(time, now))
-    .flatMap((each) => {
-      const shown = each.values?.[field];
-      return typeof shown === 'number' ? [{ date: new Date(each.time), value: convert(shown, units) }] : [];
-    })
-    .toSorted((a, b) => a.date.getTime() - b.date.getTime());
+  const chart = daySeries(forecastData, field, now).map((point) => ({
+    ...point,
+    value: convert(point.value, units),
+  }));
   const explanation = note(around, units)[condensed ? 1 : 0];
 
   return (
     <View className="gap-3 p-3">
+      {!condensed && <Caption>Current Conditions</Caption>}
       <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false}>
         <View className="flex-row gap-2">
           {metricKeys.map((key) => (
@@ -63,7 +63,12 @@ export const CurrentConditions = ({ forecastData, condensed = false, onMetricCha
       </ScrollView>
       <View className={cn('gap-3', condensed && 'flex-row items-center')}>
         <View>
-          <View className={cn('flex-row items-center gap-2', !condensed && 'justify-between')}>
+          <View
+            className={cn(
+              'flex-row items-center gap-2',
+              condensed ? 'flex-row-reverse justify-end' : 'justify-between',
+            )}
+          >
             <Text className="font-primary-600 text-32 text-text-neutral-01">
               {typeof value === 'number' ? convert(value, units) : '--'}
               <Text className={unit(units).length > 1 ? 'text-16' : undefined}>
@@ -84,7 +89,7 @@ export const CurrentConditions = ({ forecastData, condensed = false, onMetricCha
           <View className={condensed ? 'flex-1' : undefined}>
             <TwentyFourHourChart
               data={chart}
-              height={condensed ? 50 : 64}
+              height={50}
               chartColor={color}
               trendLineWidth={2}
               currentTime={now}

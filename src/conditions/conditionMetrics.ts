@@ -98,9 +98,3 @@ export type MetricKey = keyof typeof conditionMetrics;
 export const metricKeys = Object.keys(conditionMetrics) as MetricKey[];
 
 export const metricOf = (key: MetricKey): Metric => conditionMetrics[key];
-
-/** The hours that the chart shows: today's, with the midnights at both ends. */
-export const isToday = (time: string, now: Date) =>
-  [0, 60_000].some(
-    (earlier) => new Date(new Date(time).getTime() - earlier).toDateString() === now.toDateString(),
-  );

@@ -2,6 +2,25 @@ import { areaPath, type ChartPoint, linearScale, linePath, nearestPoint, timeSca
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
 
+import type { Forecast, WeatherForecastHour } from './forecastHours';
+
+/** Today, with the midnights at both ends. */
+const isToday = (date: Date, now: Date) =>
+  [0, 60_000].some((earlier) => new Date(date.getTime() - earlier).toDateString() === now.toDateString());
+
+/** One value of today's hours, in the order of time. */
+export const daySeries = (
+  forecast: Forecast,
+  field: keyof NonNullable<WeatherForecastHour['values']>,
+  now: Date,
+): ChartPoint[] =>
+  (forecast ?? [])
+    .flatMap(({ time, values }) => {
+      const [date, value] = [new Date(time), values?.[field]];
+      return typeof value === 'number' && isToday(date, now) ? [{ date, value }] : [];
+    })
+    .toSorted((a, b) => a.date.getTime() - b.date.getTime());
+
 /** Under the curve, for the hours. */
 const LABELS = 13;
 

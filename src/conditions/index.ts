@@ -11,3 +11,8 @@ export { PressureTrendIndicator } from './PressureTrendIndicator';
 export { TwentyFourHourChart } from './TwentyFourHourChart';
 export { BASE_STOPS, getColorForValue } from './temperatureColors';
 export { TemperatureGradient } from './TemperatureGradient';
+export { ConditionsLocationPicker } from './ConditionsLocationPicker';
+export { daySeries } from './dayChart';
+export { editFollowedPoint, useFollowPoint } from './useFollowPoint';
+export { useForecast } from './useForecast';
+export { useNow } from './useNow';

@@ -3,6 +3,7 @@ import { searchOnMap } from '@/map/screen/links/searchOnMap';
 import type { MapFeature } from '@/map/state/mapFeature';
 import { layersOnMap } from '@/map/tools/layers/layersOnMap';
 import { standardTools } from '@/map/tools/standardTools';
+import { addingToMyWaters } from '@/myWaters';
 
 /** All that adds overlays, tools, parameters or link words to the map. Tools stand, and overlays lie, in this order. */
 export const mapFeatures: MapFeature[] = [
@@ -10,5 +11,6 @@ export const mapFeatures: MapFeature[] = [
   placesOnMap,
   searchOnMap,
   layersOnMap,
+  addingToMyWaters,
   // One line for each feature.
 ];

@@ -37,6 +37,10 @@ export const toFiniteNumber = (value: unknown) => {
   return typeof number === 'number' && Number.isFinite(number) ? number : null;
 };
 
+/** Many keypads have a comma for the point: "12,5" is 12.5. Before three figures it groups them: "1,200". */
+export const withDecimalPoint = (typed: string) =>
+  /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(typed.trim()) ? typed.replaceAll(',', '') : typed.replace(',', '.');
+
 export const isFiniteNumber = (value: unknown) => toFiniteNumber(value) !== null;
 
 interface LengthEstimates {

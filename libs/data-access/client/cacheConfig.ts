@@ -16,9 +16,23 @@ const mergeFeed: FieldMergeFunction<Feed> = (
   { args },
 ) => (args && args.offset !== 0 ? { ...incoming, items: [...cached.items, ...incoming.items] } : incoming);
 
+const DAY = 86_400_000;
+
+/**
+ * A gauge's readings up to now are kept by how many days they reach back. So today's take the place of yesterday's
+ * instead of piling up, and without a signal yesterday's still show.
+ */
+const byDaysBack = (args: Record<string, unknown> | null) =>
+  typeof args?.gt === 'string' && !args.lt
+    ? `days:${Math.floor((Date.now() - Date.parse(args.gt)) / DAY)}`
+    : ['gt', 'lt'];
+
 export const cacheConfig: InMemoryCacheConfig = {
   typePolicies: {
     FollowedFlowStation: { keyFields: ['flowSiteId'] },
+    FlowSite: { fields: { historical: { ...replace, keyArgs: byDaysBack }, forecast: replace } },
+    // Not all who ask for a reading ask for its qualifiers.
+    Flow: { merge: true },
     Route: byUuid,
     Comment: byUuid,
     Photo: byUuid,
@@ -35,6 +49,9 @@ export const cacheConfig: InMemoryCacheConfig = {
     Query: {
       fields: {
         followedFlowStations: replace,
+        followedConditions: replace,
+        // Its series are asked for without its id.
+        flowSite: { merge: true },
         // Whoever asks for a water's comments may leave out the place, or say that there is none.
         comments: {
           ...replace,

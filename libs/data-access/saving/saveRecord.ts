@@ -11,6 +11,8 @@ import { photoChanges, type PhotoList } from './photoChanges';
 export interface SaveOptions<Variables> {
   /** Makes it an edit: the variables as the form would have sent them when it opened. */
   before?: Partial<Record<keyof Variables, unknown>>;
+  /** For a form that sends all of its fields each time: null then empties one. */
+  allowNulls?: boolean;
   /** The record's list of photos: new ones are queued, missing ones removed, changed captions sent. */
   photos?: PhotoList;
   /** New pictures for fields that hold one, such as a catch's. With an `id`, they belong to another record. */
@@ -29,7 +31,14 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
   { client, queue, uuid }: { client: ApolloClient; queue: FileUploadQueue; uuid: string },
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { before, photos, pictures = [], followUps = [], refusedText }: SaveOptions<NoInfer<Variables>> = {},
+  {
+    before,
+    allowNulls = !!before,
+    photos,
+    pictures = [],
+    followUps = [],
+    refusedText,
+  }: SaveOptions<NoInfer<Variables>> = {},
 ) => {
   const { added = [], removed = [], captioned = [] } = photos ? photoChanges(photos) : {};
   const uploads = [...pictures, ...added].map((upload: (typeof pictures)[number]) => ({
@@ -43,7 +52,7 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
   try {
     sent = sendAllTracked<Data>(client, [
       trackedWrite(mutation, before ? editedVariables(mutation, variables, before) : variables, {
-        allowNulls: !!before,
+        allowNulls,
         refusedText,
       }),
       ...removed.map((image) => trackedWrite(RemoveImageDocument, { uuid: image })),

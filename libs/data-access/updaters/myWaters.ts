@@ -1,3 +1,6 @@
+import type { ApolloCache } from '@apollo/client';
+
+import type { MyWatersDataQuery } from '../generated/graphql';
 import {
   EDIT_FOLLOWED_FLOW_STATION,
   MY_WATERS,
@@ -10,6 +13,48 @@ import { typed, updaterFor } from './types';
 
 /** Behind all cards that have a place. */
 const LAST = 9999;
+
+type Lists = Pick<MyWatersDataQuery, 'followedConditions' | 'followedFlowStations'>;
+type Identity = { flowSiteId: string } | { uuid: string };
+
+/** A user follows a gauge once, whatever the uuid of that. */
+const keyOf = (item: Identity | null) =>
+  item && ('flowSiteId' in item ? `gauge ${item.flowSiteId}` : item.uuid);
+
+const nothingFollowed: Lists = { followedConditions: [], followedFlowStations: [] };
+
+/**
+ * Appends what the server has answered with to its cached list, and returns whether it was there already. A list
+ * that was never fetched stays so, unless `uncached` stands in for it.
+ */
+export const addToMyWaters = (
+  cache: ApolloCache,
+  item: Lists[keyof Lists][number] | null | undefined,
+  uncached?: Lists,
+) => {
+  if (!item) return false;
+  const list = 'flowSiteId' in item ? 'followedFlowStations' : 'followedConditions';
+  let wasThere = false;
+  cache.updateQuery({ query: MY_WATERS }, (cached) => {
+    const lists = cached ?? uncached;
+    wasThere = !!lists?.[list].some((each) => keyOf(each) === keyOf(item));
+    return lists && !wasThere ? { ...lists, [list]: [...lists[list], item] } : undefined;
+  });
+  return wasThere;
+};
+
+export const removeFromMyWaters = (cache: ApolloCache, item: Identity | null | undefined) => {
+  if (!item) return;
+  const stays = (each: Identity | null) => keyOf(each) !== keyOf(item);
+  cache.updateQuery(
+    { query: MY_WATERS },
+    (cached) =>
+      cached && {
+        followedConditions: cached.followedConditions.filter(stays),
+        followedFlowStations: cached.followedFlowStations.filter(stays),
+      },
+  );
+};
 
 export const EditFollowedFlowStation = updaterFor(EDIT_FOLLOWED_FLOW_STATION, (client) => {
   if (!client) {
@@ -30,18 +75,7 @@ export const UnfollowFlowStation = updaterFor(UNFOLLOW_FLOW_STATION, () => ({
   optimisticResponse: ({ id }) => ({
     unfollowFlowStation: typed('FollowedFlowStation', { flowSiteId: String(id) }),
   }),
-  update: (cache, { data }) => {
-    const gone = data?.unfollowFlowStation?.flowSiteId;
-    if (!gone) return;
-    cache.updateQuery(
-      { query: MY_WATERS },
-      (cached) =>
-        cached && {
-          ...cached,
-          followedFlowStations: cached.followedFlowStations.filter((each) => each?.flowSiteId !== gone),
-        },
-    );
-  },
+  update: (cache, { data }) => removeFromMyWaters(cache, data?.unfollowFlowStation),
 }));
 
 export const UpdateMyWaterCardsOrder = updaterFor(UPDATE_MY_WATER_CARDS_ORDER, () => ({
@@ -80,23 +114,13 @@ export const UpdateMyWaterCardsOrder = updaterFor(UPDATE_MY_WATER_CARDS_ORDER, (
   },
 }));
 
-const has = (list: ({ uuid: string } | null)[], saved: { uuid: string }) =>
-  list.some((each) => each?.uuid === saved.uuid);
-
 export const SaveSharedCondition = updaterFor(SAVE_SHARED_CONDITION, () => {
   /** For the sender, once the write is answered: whether the user followed it already. */
   const isDuplicate = { current: false };
   return {
     isDuplicate,
     update: (cache, { data }) => {
-      const saved = data?.saveSharedCondition;
-      if (!saved) return;
-      cache.updateQuery({ query: MY_WATERS }, (cached) => {
-        const { followedConditions = [], followedFlowStations = [] } = cached ?? {};
-        isDuplicate.current = has(followedConditions, saved);
-        if (isDuplicate.current) return undefined;
-        return { followedFlowStations, followedConditions: [...followedConditions, saved] };
-      });
+      isDuplicate.current = addToMyWaters(cache, data?.saveSharedCondition, nothingFollowed);
     },
   };
 });
@@ -106,14 +130,7 @@ export const SaveSharedFlowStation = updaterFor(SAVE_SHARED_FLOW_STATION, () => 
   return {
     isDuplicate,
     update: (cache, { data }) => {
-      const saved = data?.saveSharedFlowStation;
-      if (!saved) return;
-      cache.updateQuery({ query: MY_WATERS }, (cached) => {
-        const { followedConditions = [], followedFlowStations = [] } = cached ?? {};
-        isDuplicate.current = has(followedFlowStations, saved);
-        if (isDuplicate.current) return undefined;
-        return { followedConditions, followedFlowStations: [...followedFlowStations, saved] };
-      });
+      isDuplicate.current = addToMyWaters(cache, data?.saveSharedFlowStation, nothingFollowed);
     },
   };
 });

@@ -46,11 +46,13 @@ export const NavigationClose = (props: IconProps) => (
 
 interface TextProps {
   text: string;
+  accessibilityLabel?: string;
   onPress: () => void;
 }
 
-export const NavigationText = ({ text, onPress }: TextProps) => (
+export const NavigationText = ({ text, accessibilityLabel, onPress }: TextProps) => (
   <Pressable
+    accessibilityLabel={accessibilityLabel}
     accessibilityRole="button"
     hitSlop={10}
     onPress={onPress}

@@ -9,6 +9,8 @@ interface Options<Point> {
   /** Index for index with `data`, from left to right. */
   xPositions: readonly number[];
   yPositions: readonly number[];
+  /** It takes only sideways drags, and leaves the others to what scrolls around it. */
+  letsScroll?: boolean;
   onTouchStart?: () => void;
   /** With each other point that the finger comes to. */
   onTouchPoint?: (point: Point) => void;
@@ -25,6 +27,7 @@ const NOWHERE = -100;
 export const useChartTouch = <Point>(options: Options<Point>) => {
   const touchX = useSharedValue(NOWHERE);
   const touchY = useSharedValue(NOWHERE);
+  const { letsScroll = false } = options;
   const latest = useRef(options);
   useLayoutEffect(() => {
     latest.current = options;
@@ -49,8 +52,6 @@ export const useChartTouch = <Point>(options: Options<Point>) => {
     };
     const pan = Gesture.Pan()
       .runOnJS(true)
-      // At once: the sheet or the list around would take the finger otherwise.
-      .minDistance(0)
       .onBegin((event) => {
         touched = -1;
         latest.current.onTouchStart?.();
@@ -58,8 +59,11 @@ export const useChartTouch = <Point>(options: Options<Point>) => {
       })
       .onUpdate(move)
       .onFinalize(lift);
+    if (letsScroll) pan.activeOffsetX([-4, 4]).failOffsetY([-8, 8]);
+    // At once: the sheet or the list around would take the finger otherwise.
+    else pan.minDistance(0);
     return { gesture: pan, end: lift };
-  }, [touchX, touchY]);
+  }, [touchX, touchY, letsScroll]);
 
   // A chart that goes away under the finger must not leave its list unable to scroll.
   useEffect(() => end, [end]);

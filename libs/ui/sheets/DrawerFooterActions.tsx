@@ -14,6 +14,8 @@ export interface DrawerFooterAction {
   icon: (props: { size: number; className: string }) => ReactNode;
   onPress: () => void;
   loading?: boolean;
+  /** Puts something around the button, such as a coach mark. */
+  wrap?: (button: ReactNode) => ReactNode;
 }
 
 interface Props {
@@ -35,12 +37,11 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
   const buttons = more.length > 0 ? [...actions, moreButton] : actions;
   return (
     <View className="flex-row gap-2 overflow-hidden rounded-[32px]">
-      {buttons.map(({ label, accessibilityLabel = label, icon, onPress, loading = false }, index) => {
+      {buttons.map(({ label, accessibilityLabel = label, icon, onPress, loading = false, wrap }, index) => {
         const isMain = index === 0;
         const colour = isMain ? 'text-text-on-accent-01' : 'text-text-neutral-01';
-        return (
+        const button = (
           <Pressable
-            key={index}
             accessibilityRole="button"
             accessibilityLabel={accessibilityLabel}
             aria-busy={loading}
@@ -49,7 +50,6 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
             className={cn(
               'min-h-14 items-center justify-center gap-1 rounded-lg px-2 py-2 active:opacity-70',
               isMain ? 'bg-background-accent-01' : 'bg-background-neutral-03',
-              isMain && buttons.length > 1 ? 'w-[118px]' : 'flex-1',
             )}
           >
             {loading ? (
@@ -65,6 +65,11 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
               {label}
             </Text>
           </Pressable>
+        );
+        return (
+          <View key={index} className={isMain && buttons.length > 1 ? 'w-[118px]' : 'flex-1'}>
+            {wrap ? wrap(button) : button}
+          </View>
         );
       })}
       <MoreActionsSheet visible={showsMore} onClose={() => setShowsMore(false)} actions={more} />

@@ -11,7 +11,7 @@ interface RoundButtonProps {
   onPress?: () => void;
 }
 
-const RoundButton = ({ icon, size, label, onPress }: RoundButtonProps) => (
+export const RoundButton = ({ icon, size, label, onPress }: RoundButtonProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}

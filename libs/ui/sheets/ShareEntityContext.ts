@@ -1,6 +1,13 @@
 import type { Position } from 'geojson';
 import { createContext } from 'react';
 
+/** How the sharing of a record is counted. */
+export interface ShareEvents {
+  tapped: () => unknown;
+  failure: (reason: string) => unknown;
+  success: () => unknown;
+}
+
 /** A record that others can open by a link. */
 export interface ShareEntity {
   /** Its kind and its id, as in "route/…". */
@@ -13,6 +20,8 @@ export interface ShareEntity {
   entityNumericId?: number;
   /** Waters only. */
   entityUuid?: string;
+  /** For a record of which analytics hears more than stands here. */
+  events?: ShareEvents;
 }
 
 /** Shares a record and counts it. Filled by the app's shell; without it there is no share button. */

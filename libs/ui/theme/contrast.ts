@@ -19,6 +19,16 @@ export const contrast = (one: string, other: string) => {
   return (light + 0.05) / (dark + 0.05);
 };
 
+/** A colour that means something, as an ink: as much darker or lighter as it takes to be read on a fill. */
+export const shadeReadableOn = (fill: string, color: string) => {
+  const end = readableOn(fill, '#000000', '#FFFFFF') === '#000000' ? 0 : 255;
+  const shades = Array.from({ length: 10 }, (_, step) => {
+    const mixed = channels(color).map((channel) => Math.round(channel + ((end - channel) * (step + 1)) / 10));
+    return `rgb(${mixed.join(', ')})`;
+  });
+  return readableOn(fill, color, ...shades);
+};
+
 /** The first ink that can be read on a fill, or else the one that is read best. */
 export const readableOn = (fill: string, ...inks: string[]) =>
   inks.find((ink) => contrast(fill, ink) >= 4.5) ??

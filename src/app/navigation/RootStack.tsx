@@ -7,6 +7,7 @@ import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { CastwiseNavigator } from '@/assistant';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
+import { EditConditionsScreen, EditMyWatersScreen } from '@/myWaters';
 import { PublicProfileScreenContainer } from '@/profile';
 
 import { DashboardNavigator } from './DashboardNavigator';
@@ -49,6 +50,8 @@ export const RootStack = () => {
             getComponent={() => CastwiseNavigator}
             options={{ gestureEnabled: false }}
           />
+          <Stack.Screen name="EditMyWaters" getComponent={() => EditMyWatersScreen} />
+          <Stack.Screen name="EditCondition" getComponent={() => EditConditionsScreen} />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

@@ -1,6 +1,7 @@
 import { IonIcon, type IonIconName } from '@libs/ui/icons';
 import type { ComponentType, ReactNode } from 'react';
 
+import { MyWatersTabWrapper } from '@/myWaters';
 import { ProfileNavigator } from '@/profile';
 
 import { ComingTab } from './ComingTab';
@@ -20,9 +21,6 @@ const icon =
   (active: IonIconName, inactive: IonIconName): DashboardTab['icon'] =>
   ({ color, size, focused }) => <IonIcon name={focused ? active : inactive} color={color} size={size} />;
 
-const MyWaters = () => (
-  <ComingTab title="My Waters" text="The gauges and places you follow will be listed here." />
-);
 const Journal = () => <ComingTab title="Journal" text="Your days on the water will be kept here." />;
 
 /** In their order. "Community" is there for whom its flag is on. */
@@ -33,7 +31,12 @@ export const dashboardTabs: DashboardTab[] = [
     icon: icon('map', 'map-outline'),
     getComponent: () => MapNavigator,
   },
-  { name: 'MyWaters', label: 'MyWaters', icon: icon('water', 'water'), getComponent: () => MyWaters },
+  {
+    name: 'MyWaters',
+    label: 'MyWaters',
+    icon: icon('water', 'water'),
+    getComponent: () => MyWatersTabWrapper,
+  },
   {
     name: 'Community',
     label: 'Community',

@@ -1,11 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
-import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
-
-interface ShareEvents {
-  tapped: () => unknown;
-  failure: (reason: string) => unknown;
-  success: () => unknown;
-}
+import type { ShareEntity, ShareEvents } from '@libs/ui/sheets/ShareEntityContext';
 
 const getWaterbodyType = (type: string) => {
   const name = type.toLowerCase();
@@ -65,5 +59,5 @@ const events: Record<string, (entity: ShareEntity, id: string) => ShareEvents> =
 
 export const shareEventsOf = (entity: ShareEntity): Partial<ShareEvents> => {
   const [kind = '', id = ''] = entity.deeplinkPath.split('/');
-  return events[kind]?.(entity, id) ?? {};
+  return entity.events ?? events[kind]?.(entity, id) ?? {};
 };

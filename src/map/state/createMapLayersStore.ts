@@ -25,6 +25,8 @@ export interface CellCoverageVisibility {
 const initialMembers = () => ({
   visibilities: initialOverlayVisibilities as OverlayVisibilities,
   poiVisibilities: initialPOIVisibilities as PoiVisibilities,
+  /** While the user picks a gauge for My Waters, `poiVisibilities` are not their own, and aren't stored. */
+  addToMyWatersMode: false,
   ugcVisibilities: initialUgcVisibilities as UgcVisibilities,
   speciesVisibilities: {} as SpeciesVisibilities,
   eventPoisState: initialEventPoisState as EventPoisState,
@@ -52,6 +54,8 @@ interface Loaders {
   getPreviousOverlayVisibilities: () => void;
   getPreviousSpeciesVisibilities: () => void;
   getMapStyleObject: () => void;
+  /** Also ends `addToMyWatersMode`. Outside of it nothing happens. */
+  cancelAddMyWaterState: () => void;
 }
 
 export type MapLayersContextValue = Members &
@@ -80,6 +84,11 @@ export const createMapLayersStore = () =>
         set({
           poiVisibilities: { ...initialPOIVisibilities, ...readStoredVisibilities('POI_VISIBILITIES') },
         }),
+      cancelAddMyWaterState: () => {
+        if (!get().addToMyWatersMode) return;
+        get().getPreviousPOIVisibilities();
+        set({ addToMyWatersMode: false });
+      },
       getPreviousUgcVisibilities: () =>
         set({
           ugcVisibilities: { ...initialUgcVisibilities, ...readStoredVisibilities('UGC_VISIBILITIES') },

@@ -14,6 +14,13 @@ export const directionsAction = (onPress: () => void): DrawerFooterAction => ({
   onPress,
 });
 
+export const streetViewAction = (onPress: () => void): DrawerFooterAction => ({
+  label: 'Street View',
+  accessibilityLabel: 'Open Street View',
+  icon: (icon) => <FontAwesome {...icon} name="street-view" />,
+  onPress,
+});
+
 /** Starts to measure at a place, in place of its drawer. */
 export const measureAction = (
   point: Feature<Point>,

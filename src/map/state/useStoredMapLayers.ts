@@ -26,7 +26,7 @@ export const useStoredMapLayers = (defaultStyleName = 'Satellite') => {
     getState().getPreviousOverlayVisibilities();
 
     return store.subscribe((now, before) => {
-      if (now.poiVisibilities !== before.poiVisibilities)
+      if (now.poiVisibilities !== before.poiVisibilities && !now.addToMyWatersMode)
         updateStorageVisibilityValues('POI_VISIBILITIES', now.poiVisibilities);
       if (now.ugcVisibilities !== before.ugcVisibilities)
         updateStorageVisibilityValues('UGC_VISIBILITIES', now.ugcVisibilities);

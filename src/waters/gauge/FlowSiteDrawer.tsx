@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { requestReview } from '@libs/common/app/requestReview';
 import { getCoordinatesFromData } from '@libs/common/geo/readGeometry';
 import { ampli } from '@libs/data-access/ampli';
 import { FLOW_SITE_BY_ID } from '@libs/data-access/operations/flowSites';
@@ -35,7 +36,10 @@ const Body = ({ drawer, onClose }: DrawerContentProps<'flow-site'>) => {
     scrollTabToPosition: useSimpleTabScrollContext().scrollTabToPosition,
   });
   useEffect(() => {
-    if (id) ampli.mapPoiViewed({ poi_id: String(id), poi_name: name, poi_type: 'flowSite' });
+    if (!id) return;
+    ampli.mapFlowViewed({ flow_station_id: String(id), flow_station_name: name });
+    ampli.mapPoiViewed({ poi_id: String(id), poi_name: name, poi_type: 'flowSite' });
+    requestReview('viewedPoi');
   }, [id, name]);
 
   return (
@@ -62,7 +66,6 @@ const Body = ({ drawer, onClose }: DrawerContentProps<'flow-site'>) => {
       <CollapsibleTabBar routes={tabs} activeIndex={activeIndex} onTabPress={handleIndexChange} />
       <CollapsibleTabView
         activeIndex={activeIndex}
-        footerHeight={0}
         scenes={tabs.map(({ key, Content }) => ({
           key,
           component: <Content tabKey={key} flowSite={flowSite} />,

@@ -17,7 +17,9 @@ export const FlowSiteDrawerConditions = ({ tabKey, flowSite }: FlowSiteTabProps)
           <ConditionsOverview
             lat={coordinates[1]}
             lng={coordinates[0]}
-            about={{ poi_id: String(id ?? ''), poi_name: name, poi_type: 'flowSite' }}
+            type="flowSite"
+            id={String(id ?? '')}
+            waterBodyName={name ?? ''}
           />
         ) : (
           <SectionText>Location data unavailable for this flow station.</SectionText>

@@ -9,11 +9,17 @@ export interface FlowSiteTabProps {
   flowSite: Feature<Point>;
 }
 
+interface Props {
+  tabKey: string;
+  scrollEnabled?: boolean;
+  children: ReactNode;
+}
+
 /** The scrolling content of a gauge's tab: sections, one below the other. */
-export const FlowSiteTab = ({ tabKey, children }: { tabKey: string; children: ReactNode }) => {
+export const FlowSiteTab = ({ tabKey, scrollEnabled, children }: Props) => {
   const { scrollRef, scrollViewProps } = useSimpleTabScroll(tabKey);
   return (
-    <BottomSheetScrollView ref={scrollRef as never} {...scrollViewProps}>
+    <BottomSheetScrollView ref={scrollRef as never} {...scrollViewProps} scrollEnabled={scrollEnabled}>
       <View className="gap-6 pt-4 pb-8">{children}</View>
     </BottomSheetScrollView>
   );

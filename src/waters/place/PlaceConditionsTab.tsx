@@ -20,7 +20,9 @@ export const PlaceConditionsTab = ({ tabKey, place, position }: Props) => (
         <ConditionsOverview
           lat={position[1]!}
           lng={position[0]!}
-          about={{ poi_id: place.uuid ?? '', waterbody_name: place.bodyOfWater?.name ?? '' }}
+          type="poi"
+          id={place.uuid ?? ''}
+          waterBodyName={place.bodyOfWater?.name ?? ''}
         />
       ) : (
         <SectionText>Location data unavailable for this point of interest.</SectionText>

@@ -98,7 +98,7 @@ export const WaterbodyDrawer = ({
         content: (
           <ConditionsTab
             tabKey="conditions"
-            at={position ?? DEFAULT_CAMERA_COORDINATES}
+            initialCoords={position ?? DEFAULT_CAMERA_COORDINATES}
             openFlowSite={canOpenFlowSites ? openFlowSite : undefined}
             {...props}
           />

@@ -28,6 +28,7 @@ interface Props {
   lastHistoricalDate: Date;
   /** How long the range is, which decides about the labels. */
   days?: number;
+  /** For a host that holds still meanwhile. Without it a finger that goes up or down scrolls the host. */
   onTouchStart?: () => void;
   onTouchEnd?: () => void;
   /** With each point that is touched, and with nothing when the finger lifts. */
@@ -80,6 +81,7 @@ const Chart = ({
     data: points,
     xPositions,
     yPositions,
+    letsScroll: !onTouchStart,
     onTouchStart: () => {
       clearTimeout(wayBack.current);
       onTouchStart?.();
@@ -104,7 +106,7 @@ const Chart = ({
 
   const isDrawn = width > 0 && covered.dates.length > 0;
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction={onTouchStart ? 'none' : 'pan-y'}>
       <View collapsable={false} onLayout={onLayout}>
         <View
           accessible

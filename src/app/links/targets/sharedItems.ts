@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { navigate } from '@libs/common/app/navigationRef';
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
 import {
@@ -16,6 +15,7 @@ import {
 import { updaters } from '@libs/data-access/updaters/updaters';
 
 import type { MapStore } from '@/map/state/createMapStore';
+import { openInMyWaters } from '@/myWaters/model/myWatersRoutes';
 
 import { LinkProblem } from './LinkProblem';
 import { pressOnMap, showMap } from './pressOnMap';
@@ -44,14 +44,8 @@ const forMyWaters =
   'Save it to your MyWaters. Your custom settings stay the same, even if theirs change later.';
 const forTheMap = 'Save it to your map. Your version stays the same, even if theirs changes later.';
 
-/** With the list beneath it. */
-const openInMyWaters = (name: string, params: object) => () =>
-  navigate('Dashboard', {
-    screen: 'MyWaters',
-    params: { state: { routes: [{ name: 'MyWatersList' }, { name, params }], index: 1 } },
-  });
-const openStation = (id: string) => openInMyWaters('EditMyWaters', { id });
-const openCondition = (uuid: string) => openInMyWaters('EditCondition', { uuid });
+const openStation = (id: string) => () => openInMyWaters('station', { id });
+const openCondition = (uuid: string) => () => openInMyWaters('condition', { uuid });
 
 const flowStation: SharedItem = {
   title: 'Someone Shared Their Flow Station With You',

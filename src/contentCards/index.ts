@@ -1,0 +1,2 @@
+export { BrazeContentCard, ContentCards } from './BrazeContentCard';
+export { ContentCardFeedTypes, useBrazeContentCards } from './useBrazeContentCards';

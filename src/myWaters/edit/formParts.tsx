@@ -1,0 +1,82 @@
+import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
+import type { ComponentProps, ReactNode } from 'react';
+import { type Control, type FieldValues, type Path, useController } from 'react-hook-form';
+import { Text, View } from 'react-native';
+
+export const filled = {
+  designType: 'filled',
+  hideLabel: true,
+  noShadow: true,
+  clearButtonMode: 'while-editing',
+} as const;
+
+export const Panel = ({
+  title,
+  subtitle,
+  children,
+}: {
+  title?: string;
+  subtitle?: string;
+  children: ReactNode;
+}) => (
+  <View className="gap-4 rounded-xl border border-border-neutral-04 p-3">
+    {!!title && (
+      <Text accessibilityRole="header" className="font-primary-600 text-17 text-text-neutral-01">
+        {title}
+        {!!subtitle && <Text className="font-secondary text-14 text-text-neutral-03">{` ${subtitle}`}</Text>}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+export const FieldLabel = ({ children }: { children: string }) => (
+  <Text className="font-secondary-600 text-13 text-text-neutral-02">{children}</Text>
+);
+
+/** At the right end of a field. */
+export const RightLabel = ({ children }: { children: string }) => (
+  <Text className="pr-3 font-secondary-500 text-13 text-text-neutral-03">{children}</Text>
+);
+
+interface FieldProps<Values extends FieldValues> extends ComponentProps<typeof CustomTextInputField> {
+  control: Control<Values>;
+  name: Path<Values>;
+  /** Runs once the form has the new text. */
+  onEdited?: () => void;
+}
+
+export const TextField = <Values extends FieldValues>({
+  control,
+  name,
+  onEdited,
+  ...props
+}: FieldProps<Values>) => {
+  const {
+    field: { value, onChange, onBlur },
+    fieldState,
+  } = useController({ control, name });
+  return (
+    <CustomTextInputField
+      {...filled}
+      {...props}
+      value={value}
+      onChangeText={(text) => {
+        onChange(text);
+        onEdited?.();
+      }}
+      onBlur={onBlur}
+      error={fieldState.error?.message}
+    />
+  );
+};
+
+export const NameField = <Values extends FieldValues>({
+  label,
+  ...props
+}: FieldProps<Values> & { label: string }) => (
+  <View className="gap-1.5">
+    <FieldLabel>{label}</FieldLabel>
+    <TextField {...props} accessibilityLabel={label} autoCapitalize="words" />
+  </View>
+);

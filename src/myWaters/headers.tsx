@@ -1,0 +1,34 @@
+import { isBrowser } from '@libs/platform/device/platformName';
+import { cn } from '@libs/ui/cn';
+import { MaterialIcon, type MaterialIconName } from '@libs/ui/icons';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { Pressable, View } from 'react-native';
+
+/** Puts buttons at the right of the screen's header. */
+export const useHeaderRight = (buttons: ReactNode) => {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    // A phone's header keeps them clear of the edge by itself.
+    const row = <View className={cn('flex-row items-center', isBrowser && 'pr-2')}>{buttons}</View>;
+    navigation.setOptions({ headerRight: buttons ? () => row : undefined });
+  }, [navigation, buttons]);
+};
+
+interface IconProps {
+  name: MaterialIconName;
+  label: string;
+  size?: number;
+  onPress: () => void;
+}
+
+export const HeaderIcon = ({ name, label, size = 22, onPress }: IconProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    className="size-11 items-center justify-center rounded-full active:opacity-50"
+  >
+    <MaterialIcon name={name} size={size} />
+  </Pressable>
+);

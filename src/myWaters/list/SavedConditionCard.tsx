@@ -1,0 +1,42 @@
+import { MaterialIcon } from '@libs/ui/icons';
+import { Pressable, View } from 'react-native';
+
+import { CurrentConditions, useForecast } from '@/conditions';
+import { type FollowedCondition, positionOfPoint, titleOfItem } from '@/myWaters/model/items';
+import { useUnfollowPoint } from '@/myWaters/model/useFollowing';
+
+import { CardTitle } from './CardTitle';
+
+interface Props {
+  conditionPoint: FollowedCondition;
+  onEdit: () => void;
+}
+
+/** The weather at a followed point. */
+export const SavedConditionCard = ({ conditionPoint, onEdit }: Props) => {
+  const { hours } = useForecast(positionOfPoint(conditionPoint));
+  const { unfollow, isUnfollowing } = useUnfollowPoint();
+  return (
+    <View className="rounded-xl border border-border-neutral-04">
+      <View className="flex-row items-start gap-3 px-3 pt-3">
+        <CardTitle item={conditionPoint} onPress={onEdit} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Remove ${titleOfItem(conditionPoint)}`}
+          disabled={isUnfollowing}
+          hitSlop={10}
+          // That the card stays says that it failed.
+          onPress={() => void unfollow(conditionPoint.uuid).catch(() => undefined)}
+          className="active:opacity-50"
+        >
+          <MaterialIcon
+            name="highlight-remove"
+            size={20}
+            className={isUnfollowing ? 'text-text-neutral-04' : 'text-text-neutral-02'}
+          />
+        </Pressable>
+      </View>
+      <CurrentConditions condensed forecastData={hours} />
+    </View>
+  );
+};

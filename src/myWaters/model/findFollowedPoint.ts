@@ -1,0 +1,22 @@
+import { type FollowedCondition, positionOfPoint } from './items';
+
+/** Points that agree to about a kilometre count as one. */
+const roughly = ([longitude, latitude]: readonly number[] = []) =>
+  `${longitude?.toFixed(2)},${latitude?.toFixed(2)}`;
+
+const placeIdsOf = ({ pointOfInterestId, zozedUzor }: FollowedCondition) =>
+  [pointOfInterestId, zozedUzor?.uuid].filter(Boolean).map(String);
+
+/**
+ * The weather point that stands for a place. One that belongs to another place doesn't, however near it is: a
+ * press here would delete it with its ideal ranges.
+ */
+export const findFollowedPoint = (
+  points: readonly FollowedCondition[],
+  at: readonly number[] | undefined,
+  placeId = '',
+) =>
+  points.find((point) => placeIdsOf(point).includes(placeId)) ??
+  points.find(
+    (point) => !!at && placeIdsOf(point).length === 0 && roughly(positionOfPoint(point)) === roughly(at),
+  );

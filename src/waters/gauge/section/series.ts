@@ -1,0 +1,43 @@
+import type { ChartPoint } from '@libs/ui/charts';
+import { addDays } from 'date-fns/addDays';
+
+import { formatAmount, type GaugeMetric, gaugeMetrics, type Units } from './gaugeMetrics';
+
+type Records = readonly (({ date?: string | null } & Partial<Record<GaugeMetric, unknown>>) | null)[];
+
+const shownValue = (metric: GaugeMetric, amount: unknown, units: Units) => {
+  const { raw } = formatAmount(metric, amount, units);
+  return raw === null ? null : Math.max(raw, gaugeMetrics[metric].least);
+};
+
+/** One measure of a gauge's records in the user's units, oldest first. */
+export const toSeries = (records: Records | null | undefined, metric: GaugeMetric, units: Units) => {
+  const points: ChartPoint[] = [];
+  for (const record of records ?? []) {
+    const value = shownValue(metric, record?.[metric], units);
+    const date = new Date(record?.date ?? Number.NaN);
+    if (value !== null && !Number.isNaN(date.getTime())) points.push({ date, value });
+  }
+  return points.toSorted((a, b) => a.date.getTime() - b.date.getTime());
+};
+
+type Normals = readonly ({ dayOfYear?: string | null; value?: unknown } | null)[];
+
+/** What is usual on a day of the year ("01-15"), on each such day of a range: it may span New Year, or five. */
+export const normalsOver = (
+  normals: Normals | null | undefined,
+  { start, end }: { start: Date; end: Date },
+  metric: GaugeMetric,
+  units: Units,
+) => {
+  const byDay = new Map(
+    normals?.map((normal) => [normal?.dayOfYear?.split('-').map(Number).join(), normal?.value]),
+  );
+  const points: ChartPoint[] = [];
+  for (let date = start; date <= end; date = addDays(date, 1)) {
+    const day = `${date.getMonth() + 1},${date.getDate()}`;
+    // What is no number leaves a gap in the line.
+    if (byDay.has(day)) points.push({ date, value: shownValue(metric, byDay.get(day), units) ?? Number.NaN });
+  }
+  return points;
+};

@@ -1,0 +1,25 @@
+import { useMutation } from '@apollo/client/react';
+import { navigate } from '@libs/common/app/navigationRef';
+import { FOLLOW_FLOW_STATION } from '@libs/data-access/operations/myWaters';
+import { addToMyWaters } from '@libs/data-access/updaters/myWaters';
+import { ErrorToast, ToastContext } from '@libs/ui/toasts';
+import { useContext } from 'react';
+
+export const editFollowedStation = (id: string) => navigate('EditMyWaters', { id, modal: true });
+
+/** Completes with whether the gauge is in My Waters now. If it isn't, the user has been told. */
+export const useFollowStation = () => {
+  const { showToast } = useContext(ToastContext);
+  const [send] = useMutation(FOLLOW_FLOW_STATION, {
+    update: (cache, { data }) => void addToMyWaters(cache, data?.followFlowStation),
+  });
+  return async (id: string, waterName: string | null | undefined) => {
+    const variables = { id, waterName: waterName || 'Unknown River' };
+    const answer = await send({ variables }).catch((error: unknown) =>
+      console.error('Error adding to My Waters:', error),
+    );
+    if (answer?.data?.followFlowStation) return true;
+    showToast(<ErrorToast>We couldn&apos;t add this flow station to My Waters</ErrorToast>);
+    return false;
+  };
+};

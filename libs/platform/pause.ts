@@ -6,3 +6,13 @@ export const pause = (milliseconds: number) =>
 /** The result, or nothing if it takes longer than that. */
 export const within = <Value>(milliseconds: number, result: Promise<Value>) =>
   Promise.race([result, pause(milliseconds).then(() => undefined)]);
+
+/** Fails if it takes longer than that. The work itself goes on. */
+export const withTimeout = <Value>(label: string, result: Promise<Value>, milliseconds: number) =>
+  new Promise<Value>((resolve, reject) => {
+    const timer = setTimeout(
+      () => reject(new Error(`${label} timed out after ${milliseconds}ms`)),
+      milliseconds,
+    );
+    void result.then(resolve, reject).finally(() => clearTimeout(timer));
+  });

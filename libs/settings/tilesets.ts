@@ -22,6 +22,9 @@ const ids = {
   poisUS: 'pois-VKT',
   poisINTL: 'pois-2605061227-INTL-VKT',
   poisCA: 'pois-2605061127-CA-VKT',
+  curatedRoutes: 'routes-202503061851LOCAL',
+  curatedRoutePoints: 'rt-pois202503052111LOCAL',
+  paddleTrails: 'dwznlm2w',
   // Never drawn: asked for the name of the water at a place.
   namedHydrology: 'tdHydrology-1-24-24',
   namedRivers: 'vktRivers',

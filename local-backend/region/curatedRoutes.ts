@@ -17,6 +17,7 @@ interface CuratedRouteProperties {
   end_point_uuid: string;
   description: string;
   structured_difficulty: string;
+  difficulty: string;
   /** In miles. */
   distance: number;
   /** In metres. */
@@ -78,6 +79,7 @@ const addRoute = ({ from, to, line, type, difficulty, states, water }: Stretch) 
       end_point_uuid: to.properties.uuid,
       description: `<p>${name}: a good day on the water.</p><p>Leave a car at the take-out first.</p>`,
       structured_difficulty: difficulty,
+      difficulty,
       distance: Math.round(kilometres * 6.21371) / 10,
       len: String(Math.round(kilometres * 1000)),
       states,

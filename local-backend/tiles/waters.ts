@@ -99,6 +99,7 @@ export const routeLayers = {
     withProperties(trailLines, (trail) => ({
       ...trail,
       descriptio: 'From camp to camp, with a portage around each of the two rapids.',
+      Shape_Leng: 0.16,
       dayLength: trail.route_id + 1,
       portagesNu: 2,
       permitRequ: trail.route_id % 2 === 0,

@@ -24,6 +24,7 @@ import { CastwiseProvider } from '@/assistant';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
+import { TrackingProvider } from '@/routes';
 import { WaterSearchProvider } from '@/search';
 import { PhotoSubmissionsProvider } from '@/waters';
 
@@ -47,6 +48,7 @@ const providers = [
   component(WaterSearchProvider),
   component(ExploreFilterProvider),
   component(CastwiseProvider),
+  component(TrackingProvider),
 ];
 
 export const App = () => {

@@ -7,6 +7,7 @@ export {
   getPressureTrendFromForecast,
   PRESSURE_TREND_LABELS,
 } from './pressureTrend';
+export { PointConditions } from './PointConditions';
 export { PressureTrendIndicator } from './PressureTrendIndicator';
 export { TwentyFourHourChart } from './TwentyFourHourChart';
 export { BASE_STOPS, getColorForValue } from './temperatureColors';

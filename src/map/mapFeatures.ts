@@ -4,6 +4,7 @@ import type { MapFeature } from '@/map/state/mapFeature';
 import { layersOnMap } from '@/map/tools/layers/layersOnMap';
 import { standardTools } from '@/map/tools/standardTools';
 import { addingToMyWaters } from '@/myWaters';
+import { routesOnMap } from '@/routes';
 
 /** All that adds overlays, tools, parameters or link words to the map. Tools stand, and overlays lie, in this order. */
 export const mapFeatures: MapFeature[] = [
@@ -12,5 +13,6 @@ export const mapFeatures: MapFeature[] = [
   searchOnMap,
   layersOnMap,
   addingToMyWaters,
+  routesOnMap,
   // One line for each feature.
 ];

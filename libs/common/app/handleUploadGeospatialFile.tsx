@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { acceptedWrites } from '@libs/data-access/client/acceptedWrites';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { postFile } from '@libs/data-access/uploads/postFile';
@@ -43,6 +44,7 @@ export const handleUploadGeospatialFile = async ({ showToast, origin, successCal
     console.debug('Upload failed:', error);
     return fail('Upload failed. Please try again.');
   }
+  acceptedWrites.send('ImportFile');
   ampli.spatialFileImportSuccess({ import_origin: origin });
   showToast(<SuccessToast>File uploaded successfully!</SuccessToast>, 3000);
   successCallback?.();

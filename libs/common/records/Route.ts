@@ -4,19 +4,25 @@ import type { Feature, LineString } from 'geojson';
 /** A user's route or track as the map selects it, with all that its tile says. */
 export interface Route {
   geom: LineString;
-  id: number;
+  /** Only tiles have it. */
+  id?: number;
   uuid?: string;
-  title?: string;
-  notes?: string;
-  isVisible?: boolean;
-  distance?: number;
-  speed?: number;
-  elevationGain?: number;
-  elevationLoss?: number;
-  startTime?: string;
-  endTime?: string;
-  createdOn?: string;
-  updatedOn?: string;
+  title?: string | null;
+  notes?: string | null;
+  isVisible?: boolean | null;
+  distance?: number | null;
+  speed?: number | null;
+  elevationGain?: number | null;
+  elevationLoss?: number | null;
+  startTime?: string | null;
+  endTime?: string | null;
+  createdOn?: string | null;
+  updatedOn?: string | null;
+  routeSource?: string | null;
+  /** These three may come as JSON: `userContent.ts` reads them. */
+  data?: unknown;
+  images?: unknown;
+  ugc?: unknown;
 }
 
 const fromGeoJSON = ({ geometry, properties }: Feature<LineString>): Route => ({

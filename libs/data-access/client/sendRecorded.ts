@@ -3,6 +3,7 @@ import type { IgnoreModifier } from '@apollo/client/cache';
 import { getOperationAST } from 'graphql';
 
 import { updaterOf } from '../updaters/updaterOf';
+import { acceptedWrites } from './acceptedWrites';
 import { currentJournal, type RecordedWrite } from './journal';
 import { isAlreadyGone } from './links/PersistedOperationsLink';
 import { endWrite, showWrites } from './pendingWrites';
@@ -40,11 +41,13 @@ export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
           update: update as never,
           context: { ...context, trackerId: id, tracked: true },
         });
+        acceptedWrites.send(name);
         return answer.data;
       } catch (error) {
         if (!CombinedGraphQLErrors.is(error) || !isAlreadyGone(name, error.errors)) throw error;
         // What was expected has come true.
         cache.batch({ update: show });
+        acceptedWrites.send(name);
         return data;
       } finally {
         if (!currentJournal()[id]) endWrite(cache, id);

@@ -112,8 +112,9 @@ export const backgroundLocation = {
   async start() {
     const config = readConfig();
     if (!config) throw new Error('Configure the background location service before you start it.');
-    await engine.startUpdates(config);
+    // First: a position may come before the engine answers, and must not count as one of a forgotten recording.
     mmkv.set('startedAt', Date.now());
+    await engine.startUpdates(config);
     mmkv.set('mode', 'tracking');
     await engine.watchRegions(readGeofences());
   },

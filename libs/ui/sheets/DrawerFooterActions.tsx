@@ -14,6 +14,8 @@ export interface DrawerFooterAction {
   icon: (props: { size: number; className: string }) => ReactNode;
   onPress: () => void;
   loading?: boolean;
+  /** It deletes something. */
+  isDangerous?: boolean;
   /** Puts something around the button, such as a coach mark. */
   wrap?: (button: ReactNode) => ReactNode;
 }
@@ -37,9 +39,11 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
   const buttons = more.length > 0 ? [...actions, moreButton] : actions;
   return (
     <View className="flex-row gap-2 overflow-hidden rounded-[32px]">
-      {buttons.map(({ label, accessibilityLabel = label, icon, onPress, loading = false, wrap }, index) => {
+      {buttons.map((action, index) => {
+        const { label, accessibilityLabel = label, icon, onPress, loading = false, wrap } = action;
         const isMain = index === 0;
-        const colour = isMain ? 'text-text-on-accent-01' : 'text-text-neutral-01';
+        const plain = action.isDangerous ? 'text-text-danger-01' : 'text-text-neutral-01';
+        const colour = isMain ? 'text-text-on-accent-01' : plain;
         const button = (
           <Pressable
             accessibilityRole="button"

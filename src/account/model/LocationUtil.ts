@@ -1,3 +1,4 @@
+import { checkCameraOrPhotoPermissions } from '@libs/common/app/pickFormPhotos';
 import { askForAlwaysLocation } from '@libs/common/location/backgroundLocationService';
 import { ampli } from '@libs/data-access/ampli';
 import { Storage } from '@libs/data-access/storage/storage';
@@ -77,11 +78,6 @@ const requestUserLocationOrPromptSettings = async (): Promise<PermissionStatus> 
     { cancelable: true },
   );
   return 'blocked';
-};
-
-/** Counts that the camera or the photo picker, about to open, will ask for its permission. */
-const checkCameraOrPhotoPermissions = async (kind: 'camera' | 'photos') => {
-  if ((await checkPermission(kind)) !== 'granted') ampli.permissionsRequested({ permission_type: kind });
 };
 
 /** The last known position, without asking the phone for a new one. */

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { Map } from '@/map/screen';
 import { MoreTabNavigator } from '@/profile';
+import { MapTracking } from '@/routes';
 import { SearchHeader, WaterSearchScreen } from '@/search';
 import { ShowAllCommentsScreen } from '@/waters';
 
@@ -15,6 +16,7 @@ const MapWithHeader = () => (
   <View className="flex-1">
     <Map />
     <MapHeader />
+    <MapTracking />
   </View>
 );
 

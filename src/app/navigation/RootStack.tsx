@@ -9,6 +9,7 @@ import { CastwiseNavigator } from '@/assistant';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
 import { EditConditionsScreen, EditMyWatersScreen } from '@/myWaters';
 import { PublicProfileScreenContainer } from '@/profile';
+import { EditRouteContainer } from '@/routes';
 
 import { DashboardNavigator } from './DashboardNavigator';
 import { withoutEarlierSessions } from './withoutEarlierSessions';
@@ -52,6 +53,7 @@ export const RootStack = () => {
           />
           <Stack.Screen name="EditMyWaters" getComponent={() => EditMyWatersScreen} />
           <Stack.Screen name="EditCondition" getComponent={() => EditConditionsScreen} />
+          <Stack.Screen name="EditRoute" getComponent={() => EditRouteContainer} />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

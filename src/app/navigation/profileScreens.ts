@@ -1,7 +1,10 @@
 import type { FeatureScreens } from '@/profile';
+import { RoutesListContainer } from '@/routes';
 
 /**
  * What other features show in the tab "You", such as `RoutesList: () => RoutesListContainer`. Their headers stand in
  * src/profile/stack/routeOptions.tsx, and the profile has a row for each list that is named here.
  */
-export const profileScreens: FeatureScreens = {};
+export const profileScreens: FeatureScreens = {
+  RoutesList: () => RoutesListContainer,
+};

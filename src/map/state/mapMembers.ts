@@ -88,6 +88,8 @@ export const initialModes = () => ({
   isZoomFilteringOn: true,
   /** A route is being recorded, or its recording is paused. */
   isTrackingActive: false,
+  /** Where the user is meanwhile; the recorded line lags behind. */
+  liveCoords: null as Coordinates | null,
   /** The user moves the map until a hazard is under the crosshair. No drawer opens meanwhile. */
   hazardPlacementVisible: false,
   /** Raised by one each time that a link asks for the menu of tools. */

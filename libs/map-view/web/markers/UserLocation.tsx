@@ -45,6 +45,7 @@ export const UserLocation = ({
   return (
     <MarkerView coordinate={coordinates}>
       <Pressable
+        accessibilityRole={onPress ? 'button' : 'image'}
         accessibilityLabel="Your location"
         testID="user-location"
         disabled={!onPress}

@@ -6,7 +6,7 @@ import { ActionSheet } from './ActionSheet';
 export interface MoreAction {
   icon: FontAwesomeName;
   title: string;
-  subtitle: string;
+  subtitle?: string;
   accessibilityLabel: string;
   variant?: 'default' | 'danger';
   /** Runs once the sheet has closed. */
@@ -28,7 +28,7 @@ export const MoreActionsSheet = ({ visible, onClose, actions }: Props) => (
           <ActionSheet.Icon name={icon} />
           <View className="flex-1">
             <ActionSheet.Title>{title}</ActionSheet.Title>
-            <ActionSheet.Subtitle>{subtitle}</ActionSheet.Subtitle>
+            {subtitle && <ActionSheet.Subtitle>{subtitle}</ActionSheet.Subtitle>}
           </View>
           <ActionSheet.RightIcon />
         </ActionSheet.Item>

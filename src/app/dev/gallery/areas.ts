@@ -10,6 +10,7 @@ import { landing } from './landing';
 import { layerSettings } from './layerSettings';
 import { media } from './media';
 import { overlays } from './overlays';
+import { routes } from './routes';
 import { search } from './search';
 import { sectionsAndFields } from './sectionsAndFields';
 import { smallButtons } from './smallButtons';
@@ -37,6 +38,7 @@ export const areas: GalleryArea[] = [
   landing,
   smallMaps,
   search,
+  routes,
   tours,
   layerSettings,
   community,

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { acceptedWrites } from '@libs/data-access/client/acceptedWrites';
 import {
   MY_WATERS,
   SAVE_SHARED_CONDITION,
@@ -96,6 +97,7 @@ const route: SharedItem = {
     });
     const saved = data?.saveSharedRoute;
     if (!saved) return {};
+    acceptedWrites.send('SaveSharedRoute');
     const properties = { ...saved, id: saved.id || saved.uuid };
     return { open: () => showMap({ selectedRoute: { type: 'Feature', geometry: saved.geom, properties } }) };
   },

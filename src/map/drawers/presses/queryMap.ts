@@ -27,9 +27,9 @@ const boxAround = (x: number, y: number, reach: number) => [y + reach, x + reach
 export const queryEverywhere = (map: MapStore, ids: string[]) => query(map, [], ids);
 
 /** Near something that the map shows. */
-export const queryAround = async (map: MapStore, { geometry }: Feature<Point>, ids: string[]) => {
+export const queryAround = async (map: MapStore, { geometry }: Feature<Point>, ids: string[], reach = 50) => {
   const [x = 0, y = 0] = (await map.getState().mapRef.current?.getPointInView(geometry.coordinates)) ?? [];
-  return query(map, boxAround(x, y, 50), ids);
+  return query(map, boxAround(x, y, reach), ids);
 };
 
 /** The topmost lake, trail and route under a finger. */

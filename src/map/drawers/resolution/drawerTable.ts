@@ -3,6 +3,7 @@ import { locationDrawers } from '@/map/drawers/location/locationDrawers';
 import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
 import { layersDrawers } from '@/map/tools/layers/layersDrawers';
+import { routeDrawers } from '@/routes';
 import { waterDrawers } from '@/waters';
 
 /** Every drawer of this build, by kind. A feature adds its own here. */
@@ -11,6 +12,7 @@ export const drawerTable: DrawerTable = {
   ...waterDrawers,
   ...layersDrawers,
   ...eventDrawers,
+  ...routeDrawers,
 };
 
 export const canOpen = (kind: DrawerType) => kind in drawerTable;

@@ -57,7 +57,7 @@ const presses = {
 const draw = () => {
   const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const map = createMapStore({ client, showToast: vi.fn() });
-  map.getState().setZoomLevel(10);
+  map.getState().setZoomLevel(11);
   const layers = createMapLayersStore();
   const drawn = vi.fn();
   render(
@@ -136,9 +136,10 @@ test('a tap hands on what was tapped', () => {
 
 const waters = ['rivers', 'intl-rivers-INTL', 'intl-rivers-CA', 'mappopRivers', 'mappopLakes'];
 const points = ['flowData', 'intl-flow-sites-INTL', 'intl-flow-sites-CA', 'poiData', 'intl-pois-INTL'];
+const routes = ['routeData', 'routePointsData', 'smoothedRoutes-912tv6', 'portagePoints', 'finalTrailPoints'];
 
 test.each([
-  ['nothing', {}, [...waters, ...points, 'intl-pois-CA', 'composite']],
+  ['nothing', {}, [...waters, ...routes, ...points, 'intl-pois-CA', 'composite']],
   ['measuring', { measuring: true }, [...points, 'intl-pois-CA', 'composite']],
   ['a waypoint', { creatingMyPlace: true }, []],
   ['an offline map', { selectedDownloadMap: true }, []],

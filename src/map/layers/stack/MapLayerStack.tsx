@@ -6,6 +6,20 @@ import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
 import { ParcelsLayer } from '@/map/layers/land/ParcelsLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
 import { GeofenceLayer } from '@/map/layers/lines/GeofenceLayer';
+import {
+  RouteCreationLinesLayer,
+  SelectedLineLayer,
+  TrackedRouteLayer,
+} from '@/map/layers/routes/drawnRouteLayers';
+import {
+  TDPaddleTrailPointsLayer,
+  TDPaddleTrailPortageRoutesLayer,
+  TDPaddleTrailPortagesLayer,
+  TDPaddleTrailsLayer,
+} from '@/map/layers/routes/paddleTrailLayers';
+import { UserRoutesLayer } from '@/map/layers/routes/UserRoutesLayer';
+import { WaterbodyRoutePoints } from '@/map/layers/routes/WaterbodyRoutePoints';
+import { WaterbodyRoutes } from '@/map/layers/routes/WaterbodyRoutes';
 import { LocationPin } from '@/map/layers/selection/LocationPin';
 import { SuggestionPin } from '@/map/layers/selection/SuggestionPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
@@ -30,13 +44,16 @@ export const MapLayerStack = memo(() => (
     {/* Land lies beneath the waters: on base maps without labels to go by, it would take their taps. */}
     <ParcelsLayer />
     <RiverLayers />
-    {/* The user's routes, then the depths of lakes */}
+    <UserRoutesLayer />
+    {/* The depths of lakes */}
     <LakeLayers />
-    {/* Published routes, then the offline area */}
+    <WaterbodyRoutes />
+    {/* The offline area */}
     <GeofenceLayer />
-    {/* The measured line */}
+    <SelectedLineLayer />
     <DirectionsPreviewLayer />
-    {/* The new route, the track */}
+    <RouteCreationLinesLayer />
+    <TrackedRouteLayer />
     <PointLayers />
     <DetailedLakes />
     <BaseWaterLabelsOverride />
@@ -47,7 +64,11 @@ export const MapLayerStack = memo(() => (
     <TrailLayer />
     <TrailViewingLayer />
     <SelectedTrail />
-    {/* Starts of published routes and paddle trails */}
+    <WaterbodyRoutePoints />
+    <TDPaddleTrailsLayer />
+    <TDPaddleTrailPortageRoutesLayer />
+    <TDPaddleTrailPortagesLayer />
+    <TDPaddleTrailPointsLayer />
     <WaypointIcons />
     {/* Hazards */}
     <SuggestionPin />

@@ -18,11 +18,17 @@ export const UserPuck = ({ ref, onPress }: Props) => {
 
   const notePosition = useCallback(
     ({ coords }: Location) => {
-      const { userLocationCoords: known, setUserLocationCoords } = map.getState();
-      // A phone that doesn't know yet may begin with zeros.
-      if (known?.[0] && known[1]) return;
+      const {
+        userLocationCoords: known,
+        setUserLocationCoords,
+        isTrackingActive,
+        setLiveCoords,
+      } = map.getState();
       const position = [coords.longitude, coords.latitude];
       if (!areValidCoordinates(position)) return;
+      if (isTrackingActive) setLiveCoords(position);
+      // A phone that doesn't know yet may begin with zeros.
+      if (known?.[0] && known[1]) return;
       keepLastKnownLocation(coords, coords.accuracy);
       setUserLocationCoords(position);
     },

@@ -7,6 +7,8 @@ import type { ReactNode } from 'react';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import type { DrawerServices } from '@/map/state/drawerServices';
+import type { RoutePoint } from '@/map/state/records';
+import { isContributingRoute } from '@/routes/model/routeForm';
 
 interface Surroundings {
   map: MapStore;
@@ -36,7 +38,7 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
     setMeasuring(true);
     setSelectedPointFeature(point);
     setRoutePoints([{ point }]);
-    setActiveDrawer({ type: 'measure-route' });
+    setActiveDrawer({ type: 'measure-route', isContributingRoute: isContributingRoute() });
     requestAnimationFrame(() => snapToIndex(1));
     showToast(
       <DefaultToast>
@@ -50,31 +52,37 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
   /** Along the river if the user wants that and there is one, else straight. */
   const measure = async (startPoint: Feature<Point>, endPoint: Feature<Point>) => {
     const state = map.getState();
-    if (!state.snapToRiver) {
-      const { distance, line } = calculateDistanceBetweenPoints(startPoint.geometry, endPoint.geometry);
-      return { line, distanceFromPrev: Number(distance) };
-    }
-    const leg = await measureLeg(state, { startPoint, endPoint, closestWater: state.closestWater });
-    if (leg?.errorMessage)
-      showToast(<DefaultToast>{`${leg.errorMessage}, defaulting to a straight line.`}</DefaultToast>, 6000);
-    return { line: leg?.line, distanceFromPrev: leg?.distance ?? 0 };
+    const leg =
+      state.snapToRiver &&
+      (await measureLeg(state, { startPoint, endPoint, closestWater: state.closestWater }));
+    const problem = leg === null ? 'No path found' : leg && leg.errorMessage;
+    if (problem) showToast(<DefaultToast>{`${problem}, defaulting to a straight line.`}</DefaultToast>, 6000);
+    const { distance, line } = leg || calculateDistanceBetweenPoints(startPoint.geometry, endPoint.geometry);
+    return { line, distanceFromPrev: Number(distance) };
   };
 
-  const add = async (last: Feature<Point>, point: Feature<Point>) => {
-    const { setRouteMeasuring, setRoutePoints } = map.getState();
-    setRouteMeasuring(true);
-    try {
-      const leg = await measure(last, point);
-      setRoutePoints((points) => [...points, { point, ...leg }]);
-    } finally {
-      setRouteMeasuring(false);
-    }
+  /** To the route that begins with `first`, unless the user has left that meanwhile. */
+  const add = async (first: RoutePoint, point: Feature<Point>): Promise<void> => {
+    const points = map.getState().routePoints;
+    if (points[0] !== first) return;
+    const leg = await measure(points.at(-1)!.point, point);
+    // After an undo the leg starts somewhere else.
+    if (map.getState().routePoints === points) map.getState().setRoutePoints([...points, { point, ...leg }]);
+    else await add(first, point);
   };
 
+  /** Taps wait their turn: each leg starts at the point before it. */
+  let queue = Promise.resolve();
   const handleAddRoutePoint: DrawerServices['handleAddRoutePoint'] = (point) => {
-    const last = map.getState().routePoints.at(-1);
-    if (last) void add(last.point, point);
-    else start(point);
+    const { routePoints, setRouteMeasuring } = map.getState();
+    const [first] = routePoints;
+    if (!first) return start(point);
+    setRouteMeasuring(true);
+    const own = queue
+      .then(() => add(first, point))
+      .catch((error) => console.error('A leg could not be measured:', error))
+      .finally(() => own === queue && setRouteMeasuring(false));
+    queue = own;
   };
   return { handleAddRoutePoint };
 };

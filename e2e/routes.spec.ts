@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { createUser } from './support/accounts';
+import { mapIdle, mapReady, tapOnBareLand } from './support/map';
+import { openApp } from './support/openApp';
+import { expect, test } from './support/test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const openLink = (page: Page, path: string) =>
+  page.evaluate((url) => tandrel.openLink(url), `tandrel://${path}`);
+const paddleTo = (page: Page, latitude: number) =>
+  page.evaluate((to) => tandrel.setPosition(-111.69, to), latitude);
+const routesDrawn = (page: Page) =>
+  page.evaluate(() => window.__map!.queryRenderedFeatures({ layers: ['regrid-user-routes'] }).length);
+
+test('a recording outlives a reload and a link, and ends up as a route on the map', async ({ page }) => {
+  await openApp(page, {
+    signedInAs: await createUser(page),
+    phone: { permissions: { location: 'granted', locationAlways: 'granted' } },
+  });
+  await mapReady(page);
+  await paddleTo(page, 45.4);
+  await openLink(page, 'map/explore?openTrackingOverlay=true');
+  await button(page, 'Start route tracking').click();
+  await expect(page.getByText('Recording')).toBeVisible();
+  await paddleTo(page, 45.41);
+  await expect(page.getByLabel('Distance: 0.7 mi')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByLabel('Distance: 0.7 mi')).toBeVisible();
+  await mapReady(page);
+  await paddleTo(page, 45.42);
+  await expect(page.getByLabel('Distance: 1.4 mi')).toBeVisible();
+  await openLink(page, 'map/quickaction');
+  await expect(page.getByText('Discard Route')).toBeVisible();
+  await button(page, 'Cancel').click();
+
+  await button(page, 'Pause route tracking').click();
+  await page.getByText('Save Route').click();
+  await expect(page.getByTestId('drawer')).toContainText('1.4 MI.');
+  await expect(page.getByText('Paused')).toBeHidden();
+  await expect.poll(() => routesDrawn(page)).toBeGreaterThan(0);
+});
+
+test('a measured route keeps its points when it is refused, and is saved without a signal', async ({
+  page,
+}) => {
+  await openApp(page, { signedInAs: await createUser(page) });
+  await mapReady(page);
+  await openLink(page, 'map/measure');
+  await expect(page.getByText('Select any point on the map')).toBeVisible();
+  await mapIdle(page);
+  const drawer = page.getByTestId('drawer');
+  await tapOnBareLand(page);
+  await expect(drawer).toContainText('Measure and Create a Route');
+  await tapOnBareLand(page, { after: 3 });
+  await expect(drawer).toContainText('Point 2');
+
+  await page.route('**/api', (route) =>
+    route.request().postData()?.includes('CreateRoute')
+      ? route.fulfill({ json: { errors: [{ message: 'No.' }] } })
+      : route.fallback(),
+  );
+  await button(page, 'Save route').click();
+  await expect(page.getByText('Failed to save route. Please try again.')).toBeVisible();
+  await expect(drawer).toContainText('Point 2');
+  await page.unroute('**/api');
+
+  await page.evaluate(() => tandrel.goOffline());
+  await button(page, 'Save route').click();
+  await expect(drawer).toContainText('Start Point to End of Route');
+  await page.reload();
+  await mapReady(page);
+  await expect.poll(() => routesDrawn(page)).toBeGreaterThan(0);
+
+  await mapIdle(page);
+  const middle = await page.evaluate(() => {
+    const map = window.__map!;
+    const { geometry } = map.queryRenderedFeatures({ layers: ['regrid-user-routes'] })[0]!;
+    const { x, y } = map.project((geometry as GeoJSON.LineString).coordinates.at(-1) as [number, number]);
+    return { x, y };
+  });
+  await page.mouse.click(middle.x, middle.y);
+  await expect(drawer).toContainText('Date Created');
+  await button(page, 'Delete route').click();
+  await button(page, 'Delete').click();
+  await expect(page.getByText('Start Point to End of Route has been deleted.')).toBeVisible();
+  await expect.poll(() => routesDrawn(page)).toBe(0);
+});

@@ -1,0 +1,44 @@
+import { ampli } from '@libs/data-access/ampli';
+import { checkPermission } from '@libs/platform/device/permissions';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { openSystemSettings } from '@libs/platform/links/links';
+import { PickerPermissionError, pickPhotos, takePhoto } from '@libs/platform/photos/pickers';
+
+/** Counts that the camera or the photo picker, about to open, will ask for its permission. */
+export const checkCameraOrPhotoPermissions = async (kind: 'camera' | 'photos') => {
+  if ((await checkPermission(kind)) !== 'granted') ampli.permissionsRequested({ permission_type: kind });
+};
+
+/** For the photo list of a form. Empty when the user picks none, or the picker fails. */
+export const pickPhotosFromLibrary = async ({
+  maxFiles,
+  quality,
+}: {
+  maxFiles: number;
+  quality?: number;
+}) => {
+  void checkCameraOrPhotoPermissions('photos');
+  try {
+    const photos = await pickPhotos({ maxFiles: Math.max(maxFiles, 1), maxWidth: 1400, quality });
+    return photos.map(({ uri }) => ({ uri }));
+  } catch (error) {
+    console.warn('No photo could be picked:', error);
+    return [];
+  }
+};
+
+/** The same from the camera. Without its permission, this shows the way to the settings. */
+export const takeFormPhoto = async () => {
+  try {
+    const photo = await takePhoto({ maxWidth: 1800, maxHeight: 1800, quality: 0.9 });
+    return photo ? [{ uri: photo.uri }] : [];
+  } catch (error) {
+    if (error instanceof PickerPermissionError)
+      void showAlert('Photo Permissions Required', 'Please enable photo permissions in your settings', [
+        { text: 'Settings', onPress: () => void openSystemSettings() },
+        { text: 'OK' },
+      ]);
+    else console.warn('No photo could be taken:', error);
+    return [];
+  }
+};

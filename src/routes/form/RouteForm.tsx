@@ -1,0 +1,91 @@
+import type { Route } from '@libs/common/records/Route';
+import { Accordion } from '@libs/ui/sections/Accordion';
+import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type TextInput, View } from 'react-native';
+
+import { parseSavedRouteData } from '@/routes/model/routeData';
+import { changeForm, openForm, useRouteForm } from '@/routes/model/routeForm';
+
+import { FeatureTags, HideOnMap, PublicToggle, RoutePhotos, TextField } from './fields';
+import { RouteTypeFields } from './RouteTypeFields';
+
+interface SectionProps {
+  title: string;
+  children: ReactNode;
+}
+
+const OpenSection = (props: SectionProps) => <ListSection contentClassName="" {...props} />;
+
+const FoldingSection = ({ title, children }: SectionProps) => (
+  <Accordion title={title} defaultExpanded>
+    <View className="pb-1">{children}</View>
+  </Accordion>
+);
+
+export interface RouteFormProps {
+  route?: Partial<Route>;
+  isEditing: boolean;
+  /** Public or private, the type with its details, the features and the photos. */
+  showExtendedFields?: boolean;
+  isFolding?: boolean;
+}
+
+const Fields = ({ route, isEditing, showExtendedFields = false, isFolding = false }: RouteFormProps) => {
+  const { formData, errors, isContributingFlow } = useRouteForm();
+  const notes = useRef<TextInput>(null);
+  const fill = useEffectEvent(() => openForm(route, isEditing));
+  useLayoutEffect(() => fill(), []);
+
+  const Section = isFolding ? FoldingSection : OpenSection;
+  return (
+    <>
+      {showExtendedFields && !isContributingFlow && <PublicToggle />}
+      <Section title="Route Name*">
+        <TextField
+          accessibilityLabel="Route name"
+          placeholder="Name"
+          returnKeyType="next"
+          showHideKeyboard={isFolding}
+          value={formData.title}
+          error={errors?.title}
+          onChangeText={(title) => changeForm({ title })}
+          // After the field has closed the keyboard.
+          onSubmitEditing={() => setTimeout(() => notes.current?.focus())}
+        />
+      </Section>
+      {showExtendedFields && (
+        <>
+          <Section title="Route Type*">
+            <RouteTypeFields />
+          </Section>
+          <Section title="Features">
+            <FeatureTags opened={parseSavedRouteData(route?.data)} />
+          </Section>
+        </>
+      )}
+      <Section title="Description">
+        <TextField
+          multiline
+          inputRef={notes}
+          accessibilityLabel="Route description"
+          placeholder="Write a description about this route..."
+          returnKeyType="done"
+          value={formData.notes}
+          onChangeText={(text) => changeForm({ notes: text })}
+        />
+      </Section>
+      {!formData.submitForUgc && (
+        <HideOnMap isVisible={formData.isVisible} onChange={(isVisible) => changeForm({ isVisible })} />
+      )}
+      {showExtendedFields && (
+        <Section title="Upload Photos">
+          <RoutePhotos isGalleryFirst={isFolding} />
+        </Section>
+      )}
+    </>
+  );
+};
+
+/** The fields of a route, filled anew for each route. */
+export const RouteForm = (props: RouteFormProps) => <Fields key={props.route?.uuid} {...props} />;

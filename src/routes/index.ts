@@ -1,0 +1,14 @@
+export { TDPaddleTrailDrawer, TDPaddleTrailDrawerFooter } from './curated/TDPaddleTrailDrawer';
+export { WaterbodyRouteDrawer } from './curated/WaterbodyRouteDrawer';
+export { EditRouteContainer } from './form/EditRouteContainer';
+export { RouteDrawerV2, RouteFooter } from './form/RouteDrawerV2';
+export { RouteFormDrawerContent } from './form/RouteFormDrawer';
+export { RoutesListContainer } from './list/RoutesListContainer';
+export { MapTracking } from './map/MapTracking';
+export { routesOnMap } from './map/routesOnMap';
+export { onTrackRoute } from './map/trackingOverlayState';
+export { startMeasureDistanceTool, startMeasuringMode, startRouteMeasuring } from './measure/startMeasuring';
+export { routeDrawers } from './routeDrawers';
+export { TrackingHUD } from './tracking/overlay/TrackingHUD';
+export { FISHING_PRESET, PADDLING_PRESET } from './tracking/trackingConfig';
+export { TrackingProvider, useTracking, useTrackingSession } from './tracking/TrackingProvider';

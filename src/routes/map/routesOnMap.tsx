@@ -1,0 +1,51 @@
+import { Route } from '@libs/common/records/Route';
+import { DefaultToast } from '@libs/ui/toasts';
+
+import { RouteVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
+import type { MapFeature } from '@/map/state/mapFeature';
+import { startMeasuringMode, startRouteMeasuring } from '@/routes/measure/startMeasuring';
+import { middleOf, verticesOf } from '@/routes/model/curatedRoute';
+
+import { showRoute } from './showRoute';
+import { onDismissOverlays, onStopTrackingForQuickAction, onTrackRoute } from './trackingOverlayState';
+
+/** What other screens and links may ask of the map about routes. */
+export const routesOnMap: MapFeature = {
+  params: {
+    selectedRoute: (given, { map, layers, params, showToast }) => {
+      const route = 'geometry' in given ? Route.fromGeoJSON(given) : given;
+      onDismissOverlays();
+      layers.getState().setUgcVisibilities((current) => ({ ...current, [RouteVisibilityId]: true }));
+      showRoute(map, route);
+      if (params.editRoute) {
+        map.getState().setActiveDrawer({ type: 'route-form', isEditing: true, route });
+        showToast(<DefaultToast>Edit your route</DefaultToast>, 4000);
+      }
+      return map.getState().flyToPoint(middleOf(route.geom.coordinates));
+    },
+    selectedCuratedRoute: (route, { map }) => {
+      const [start] = verticesOf(route);
+      const state = map.getState();
+      state.resetDrawers(false);
+      state.setSelectedWaterBodyRoute(route);
+      state.setActiveDrawer({ type: 'waterbody-route', route });
+      return start && state.flyToPoint(start, 12);
+    },
+    startMeasuring: (_yes, request) => startRouteMeasuring(request),
+    openTrackingOverlay: (_yes, { map, params }) => {
+      map.getState().resetDrawers();
+      onTrackRoute(params.pendingJournalUuid);
+    },
+  },
+  linkWords: {
+    measure: (request) => {
+      request.map.getState().resetDrawers();
+      startMeasuringMode(request);
+    },
+    quickaction: async ({ map }) => {
+      if (!(await onStopTrackingForQuickAction())) return;
+      map.getState().resetDrawers();
+      map.getState().setMapToolsFabOpenRequest((count) => count + 1);
+    },
+  },
+};

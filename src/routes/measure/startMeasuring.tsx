@@ -1,0 +1,35 @@
+import { hapticImpact } from '@libs/platform/device/haptics';
+import { DefaultToast } from '@libs/ui/toasts';
+
+import type { MapRequest } from '@/map/state/mapFeature';
+import { resetFormData, useRouteForm } from '@/routes/model/routeForm';
+
+type Surroundings = Pick<MapRequest, 'map' | 'showToast'>;
+
+const begin = ({ map, showToast }: Surroundings, hintDuration: number) => {
+  resetFormData();
+  showToast(<DefaultToast>Select any point on the map</DefaultToast>, hintDuration);
+  map.getState().setMeasuring(true);
+};
+
+/** The ruler: nothing opens before the first point. */
+export const startMeasuringMode = (surroundings: Surroundings) => {
+  hapticImpact();
+  begin(surroundings, 6000);
+};
+
+/** The same as a switch. */
+export const startMeasureDistanceTool = (surroundings: Surroundings) => {
+  const { measuring, resetDrawers } = surroundings.map.getState();
+  if (measuring) resetDrawers();
+  else startMeasuringMode(surroundings);
+};
+
+/** The user sets out to make a route, for themselves or for everybody: its drawer opens at once. */
+export const startRouteMeasuring = (surroundings: Surroundings, isContributingRoute = false) => {
+  const { resetDrawers, setActiveDrawer } = surroundings.map.getState();
+  resetDrawers(false);
+  begin(surroundings, 2000);
+  useRouteForm.setState({ isContributingFlow: isContributingRoute });
+  setActiveDrawer({ type: 'measure-route', isContributingRoute });
+};

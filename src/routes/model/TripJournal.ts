@@ -1,0 +1,28 @@
+import { createContext, useContext } from 'react';
+
+interface HandOffOptions {
+  source?: 'post_track' | 'post_measure';
+  entryPath?: string;
+}
+
+/** All that routes ask of the trip journal. */
+export interface TripJournal {
+  /** The next route that is saved joins this trip. */
+  setPending: (entryUuid: string) => void;
+  clearPending: () => void;
+  /**
+   * Takes a route that was just recorded or measured: into the trip that waits for one, or else into the form of
+   * a new trip. It must read which trip waits before it first yields, as that is cleared right after the call.
+   */
+  handOffRouteToJournal: (routeUuid: string, options?: HandOffOptions) => Promise<void>;
+  /** Opens the form of a new trip along a saved route. */
+  navigateToJournalForm: (routeUuid: string) => void;
+}
+
+/**
+ * The journal builds on routes, so it fills this from above, in the app's providers. In a build without it a new
+ * route opens on the map, and nothing offers to log a trip.
+ */
+export const TripJournalContext = createContext<TripJournal | undefined>(undefined);
+
+export const useTripJournal = () => useContext(TripJournalContext);

@@ -1,0 +1,68 @@
+import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
+import { centerOfMass } from '@turf/center-of-mass';
+import type { Feature, Position } from 'geojson';
+
+/** A route that comes with the map, as its tiles have it. Some of their names are cut to ten letters. */
+export type CuratedRouteFeature = Feature;
+
+export const MILES_PER_DEGREE = 69;
+/** Where the map starts, too. */
+const NOWHERE: Coordinates = [-111.042931, 45.676998];
+
+/** Also from the start of a text, as in "12.5 mi". */
+export const parseNumber = (value: unknown) => {
+  const number = typeof value === 'string' ? Number.parseFloat(value) : value;
+  return typeof number === 'number' && !Number.isNaN(number) ? number : null;
+};
+
+const textOr = (fallback: string, value: unknown) => (value && typeof value === 'string' ? value : fallback);
+
+export const getRouteName = ({ properties }: CuratedRouteFeature) =>
+  textOr('Route', properties?.route_name || properties?.name);
+
+/** May hold HTML. */
+export const getRouteDescription = ({ properties }: CuratedRouteFeature) =>
+  textOr('', properties?.description || properties?.descriptio);
+
+export const getRouteDifficulty = ({ properties }: CuratedRouteFeature) =>
+  String(properties?.structured_difficulty || 'N/A');
+
+/** In miles. */
+export const getRouteDistance = ({ properties }: CuratedRouteFeature) => {
+  const degrees = parseNumber(properties?.Shape_Leng);
+  return parseNumber(properties?.distance) ?? (degrees === null ? null : degrees * MILES_PER_DEGREE);
+};
+
+export const getRouteDuration = ({ properties }: CuratedRouteFeature) => {
+  const days = parseNumber(properties?.dayLength);
+  return days === null ? null : `${days} days`;
+};
+
+export const getRoutePortageCount = ({ properties }: CuratedRouteFeature) =>
+  parseNumber(properties?.portagesNu)?.toString() ?? null;
+
+export const getRoutePermitRequired = ({ properties }: CuratedRouteFeature) => {
+  const permit: unknown = properties?.permitRequ ?? null;
+  if (permit === null) return null;
+  return permit === false || permit === 'false' ? 'No' : 'Yes';
+};
+
+export const findRouteCenter = (route: CuratedRouteFeature) => {
+  try {
+    const { coordinates } = centerOfMass(route).geometry;
+    return areValidCoordinates(coordinates) ? coordinates : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+export const getRouteCenter = (route: CuratedRouteFeature) => findRouteCenter(route) ?? NOWHERE;
+
+/** A tile cuts a line that leaves it and comes back into several. */
+export const verticesOf = ({ geometry }: Feature): Position[] => {
+  if (geometry?.type === 'MultiLineString') return geometry.coordinates.flat();
+  return geometry?.type === 'LineString' ? geometry.coordinates : [];
+};
+
+export const middleOf = (vertices: Position[]): Position | undefined =>
+  vertices[Math.floor(vertices.length / 2)];

@@ -1,0 +1,63 @@
+import { useApolloClient } from '@apollo/client/react';
+import { captureException } from '@libs/platform/services/crashReports';
+
+import { saveTrack, type TrackedRoute } from '@/routes/tracking/saveTrack';
+import { useRecorder, useTrackingSession } from '@/routes/tracking/TrackingProvider';
+
+import { PausedCard } from './PausedCard';
+import { RecordingView } from './RecordingView';
+import { StartScreen } from './StartScreen';
+
+interface Props {
+  /** Of the start screen. A recording always shows. */
+  visible: boolean;
+  onClose: () => void;
+  onTrackingStarted?: () => void;
+  onRouteSaved: (route: TrackedRoute) => void | Promise<void>;
+  onNavigateToRoutes: () => void;
+  onNavigateToJournal?: () => void;
+}
+
+/** Over the map: starts, pauses and saves a recording. */
+export const TrackingOverlay = ({ visible, onClose, onTrackingStarted, onRouteSaved, ...ways }: Props) => {
+  const client = useApolloClient();
+  const recorder = useRecorder();
+  const state = useTrackingSession((session) => session.state);
+
+  const handleStart = async () => {
+    await recorder.startRecording();
+    onTrackingStarted?.();
+  };
+  const handleSave = async () => {
+    const route = await saveTrack(client, recorder);
+    if (route) await onRouteSaved(route);
+  };
+  const shortcut = (isOffered: boolean, go?: () => void) =>
+    isOffered && go
+      ? () => {
+          onClose();
+          go();
+        }
+      : undefined;
+
+  if (state === 'RECORDING') return <RecordingView onPause={() => void recorder.pauseRecording()} />;
+  if (state !== 'IDLE')
+    return (
+      <PausedCard
+        isSaving={state === 'SAVING'}
+        onResume={() => void recorder.resumeRecording()}
+        // What fails here is the hand-over. The route is saved, and the user mustn't hear otherwise.
+        onSave={() => void handleSave().catch(captureException)}
+        onDiscard={() => void recorder.discardRoute()}
+      />
+    );
+  if (!visible) return null;
+  return (
+    <StartScreen
+      onClose={onClose}
+      onStart={() => void handleStart().catch(captureException)}
+      onRoutes={shortcut(recorder.config.showSavedRoutesCTAInOverlay, ways.onNavigateToRoutes)}
+      onJournal={shortcut(recorder.config.showJournalCTAInOverlay, ways.onNavigateToJournal)}
+    />
+  );
+};

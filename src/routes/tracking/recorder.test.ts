@@ -1,0 +1,224 @@
+import { initializeApolloClient } from '@libs/data-access/client/initializeApolloClient';
+import { setSignedInUser } from '@libs/data-access/client/session';
+import { AUTH_KEY } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
+import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
+import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
+import { pause } from '@libs/platform/pause';
+import { setPosition, simulation } from '@libs/platform/simulator';
+import { ask, connectBackend, sampleUser, tokenFor } from '@testing/backend';
+
+import { TRACKING_STORAGE_KEY } from '@/routes/model/trackingStorageKey';
+
+import { createRecorder, type Recorder } from './createRecorder';
+import { saveTrack } from './saveTrack';
+import { PADDLING_PRESET } from './trackingConfig';
+
+let backend: ReturnType<typeof connectBackend>;
+let samples: string[];
+let recorder: Recorder;
+let close = () => {};
+
+/** The app ends wherever it is, and starts again over what the phone has kept. */
+const restart = async () => {
+  close();
+  recorder = createRecorder(PADDLING_PRESET);
+  close = recorder.open();
+  await pause(10);
+};
+
+const now = () => recorder.session.getState();
+const latitudes = () => now().routeLine?.geometry.coordinates.map(([, latitude]) => latitude);
+const moveTo = async (latitude: number) => {
+  await pause(5);
+  setPosition(-111, latitude);
+  await pause(5);
+};
+const save = async () => saveTrack(await initializeApolloClient(), recorder);
+const allRoutes = (): Promise<{ uuid: string }[]> => ask('{ routes { uuid geom { coordinates } } }');
+const routesOnServer = async () => (await allRoutes()).filter(({ uuid }) => !samples.includes(uuid));
+const answerDialog = async (title: string, button: number) => {
+  await vi.waitFor(() => expect(useDialogs.getState().queue[0]?.title).toBe(title));
+  useDialogs.getState().queue[0]!.close(button);
+};
+const record = async () => {
+  await recorder.startRecording();
+  await moveTo(45.01);
+  await recorder.pauseRecording();
+};
+
+beforeEach(async () => {
+  close();
+  await backgroundLocation.stop();
+  await backgroundLocation.removeGeofences();
+  localStorage.clear();
+  useDialogs.setState({ queue: [] });
+  simulation.setState({ permissions: {}, answers: {} });
+  backend = connectBackend();
+  samples = (await allRoutes()).map(({ uuid }) => uuid);
+  Storage.setItem(AUTH_KEY, tokenFor(sampleUser()));
+  setSignedInUser('ada');
+  setPosition(-111, 45);
+  await restart();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const day: [string, () => unknown][] = [
+  ['start', () => recorder.startRecording()],
+  ['paddle', () => moveTo(45.01)],
+  ['pause', () => recorder.pauseRecording()],
+  ['resume', () => recorder.resumeRecording()],
+  ['paddle on', () => moveTo(45.02)],
+  ['pause again', () => recorder.pauseRecording()],
+];
+
+test.each(day.map(([name]) => name))(
+  'the app ends after "%s", and the same track is saved once',
+  async (last) => {
+    for (const [name, step] of day) {
+      await step();
+      if (name !== last) continue;
+      await pause(5);
+      const { state, startedAt, pausedAt, totalPauseDurationMs, routeUuid } = now();
+      await restart();
+      expect(now()).toMatchObject({ state, startedAt, pausedAt, totalPauseDurationMs, routeUuid });
+    }
+    expect(latitudes()).toEqual([45, 45.01, 45.02]);
+    await save();
+    await restart();
+    expect(now().state).toBe('IDLE');
+    expect(await routesOnServer()).toMatchObject([
+      {
+        geom: {
+          coordinates: [
+            [-111, 45],
+            [-111, 45.01],
+            [-111, 45.02],
+          ],
+        },
+      },
+    ]);
+    expect(await backgroundLocation.countPositions()).toBe(0);
+  },
+);
+
+test('the app ends while it saves: the track is back, and saving again makes no second route', async () => {
+  await record();
+  // The route arrives, but the phone never hears of it.
+  vi.spyOn(recorder, 'completeSave').mockReturnValue(false);
+  await save();
+  await restart();
+  expect(now().state).toBe('PAUSED');
+  expect(latitudes()).toEqual([45, 45.01]);
+  await save();
+  expect(backend.sent('CreateRoute')).toHaveLength(2);
+  expect(await routesOnServer()).toHaveLength(1);
+});
+
+test('a save that is refused, or finds no signal, keeps the track', async () => {
+  await record();
+  const recover = backend.refuse('CreateRoute');
+  await save();
+  await answerDialog('Error', 0);
+  expect(now().state).toBe('PAUSED');
+
+  recover();
+  backend.setOnline(false);
+  const client = await initializeApolloClient();
+  vi.useFakeTimers();
+  const saving = saveTrack(client, recorder);
+  await vi.advanceTimersByTimeAsync(20_000);
+  vi.useRealTimers();
+  expect(await saving).toBeUndefined();
+  expect(now().state).toBe('PAUSED');
+
+  backend.setOnline(true);
+  expect(await saveTrack(client, recorder)).toMatchObject({ data: '{"type":"tracked"}' });
+  expect(await routesOnServer()).toHaveLength(1);
+});
+
+test('a track of one position is too short, and nothing is sent', async () => {
+  await recorder.startRecording();
+  await recorder.pauseRecording();
+  await save();
+  await answerDialog('Not enough data', 0);
+  expect(now().state).toBe('PAUSED');
+  expect(backend.sent('CreateRoute')).toEqual([]);
+});
+
+test('discarding asks first, ends for good, and goes back to watching the alerts', async () => {
+  const fence = { identifier: 'camp', longitude: 0, latitude: 0, radius: 100 };
+  await backgroundLocation.addGeofences([{ ...fence, notifyOnEntry: true, notifyOnExit: false, extras: {} }]);
+  await record();
+  await Promise.all([recorder.discardRoute(), answerDialog('Discard Route', 0)]);
+  expect(now().state).toBe('PAUSED');
+  await Promise.all([recorder.discardRoute(), answerDialog('Discard Route', 1)]);
+  await restart();
+  expect(now().state).toBe('IDLE');
+  expect(await backgroundLocation.getState()).toMatchObject({ enabled: true, trackingMode: 0 });
+});
+
+test('the cleanup after one recording leaves the next one running', async () => {
+  await record();
+  vi.spyOn(backgroundLocation, 'getGeofences').mockImplementation(() => pause(30).then(() => []));
+  recorder.discardRouteSilently();
+  await pause(5);
+  await recorder.startRecording();
+  await pause(50);
+  expect(await backgroundLocation.getState()).toMatchObject({ enabled: true, trackingMode: 1 });
+});
+
+test('positions that could not be read at the start are not given up, nor erased by the next start', async () => {
+  await record();
+  vi.spyOn(backgroundLocation, 'getPositions').mockRejectedValueOnce(new Error('Busy.'));
+  await restart();
+  expect(now().state).toBe('IDLE');
+  await recorder.startRecording();
+  expect(now().state).toBe('PAUSED');
+  expect(latitudes()).toEqual([45, 45.01]);
+});
+
+test('a record of an older app is taken over, without what the phone found long before it', async () => {
+  await backgroundLocation.erasePositions();
+  const start = Date.now();
+  for (const [second, latitude] of [
+    [-31, 44],
+    [-29, 45],
+    [1, 45.01],
+  ] as const) {
+    vi.setSystemTime(start + second * 1000);
+    setPosition(-111, latitude);
+    await backgroundLocation.recordPosition();
+  }
+  Storage.setItem(
+    'td-route-tracking',
+    JSON.stringify({ state: 'PAUSED', startedAt: new Date(start).toISOString() }),
+  );
+  await restart();
+  expect(latitudes()).toEqual([45, 45.01]);
+  expect(now().routeUuid).toBeTruthy();
+
+  Storage.setItem(TRACKING_STORAGE_KEY, '{broken');
+  await restart();
+  expect(Storage.getItem(TRACKING_STORAGE_KEY)).toBeNull();
+});
+
+test('without the permission a resume shows the way to the settings, and stays paused', async () => {
+  await record();
+  const { pausedAt } = now();
+  simulation.setState({ permissions: { locationAlways: 'blocked' } });
+  await Promise.all([recorder.resumeRecording(), answerDialog('Background Location Required', 0)]);
+  expect(now()).toMatchObject({ state: 'PAUSED', pausedAt });
+});
+
+test('after a sign-out the track waits for its user, and nobody else gets it', async () => {
+  await recorder.startRecording();
+  setSignedInUser(null);
+  setSignedInUser('ada');
+  expect(now().state).toBe('PAUSED');
+  setSignedInUser('grace');
+  expect(now().state).toBe('IDLE');
+});

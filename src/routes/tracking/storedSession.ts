@@ -1,0 +1,64 @@
+import { tellOfLoss } from '@libs/data-access/client/losses';
+import { Storage } from '@libs/data-access/storage/storage';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { randomId } from '@libs/platform/randomId';
+import { captureException } from '@libs/platform/services/crashReports';
+
+import { TRACKING_STORAGE_KEY } from '@/routes/model/trackingStorageKey';
+
+import { INITIAL_STATE, type TrackingSessionState } from './session';
+import { reportTrackingError } from './trackingErrors';
+
+export const BACKGROUND_ALERT_KEY = 'TRACKING_BACKGROUND_ALERT_SHOWN';
+
+const olderKeys = {
+  'td-route-tracking': TRACKING_STORAGE_KEY,
+  TD_TRACKING_BACKGROUND_ALERT_SHOWN: BACKGROUND_ALERT_KEY,
+};
+
+export const moveOlderKeys = () => {
+  for (const [older, key] of Object.entries(olderKeys)) {
+    const value = Storage.getItem(older);
+    if (!value || Storage.getItem(key)) continue;
+    Storage.setItem(key, value);
+    Storage.removeItem(older);
+  }
+};
+
+export const hasStoredSession = () => !!Storage.getItem(TRACKING_STORAGE_KEY);
+
+/** Without its line: the location service keeps the positions, also those from while the app was closed. */
+export const storeSession = ({ routeLine: _line, ...record }: TrackingSessionState) => {
+  if (record.state === 'IDLE') return Storage.removeItem(TRACKING_STORAGE_KEY);
+  try {
+    Storage.setItemOrThrow(TRACKING_STORAGE_KEY, JSON.stringify(record));
+  } catch (error) {
+    // The recording goes on: it can still be saved.
+    captureException(error);
+    void showAlert(
+      'Your phone is full',
+      'This route is lost if the app closes before you save it. Free up some space.',
+    );
+  }
+};
+
+/** One that can't be read is reported and removed. */
+export const readStoredSession = (): TrackingSessionState | undefined => {
+  const text = Storage.getItem(TRACKING_STORAGE_KEY);
+  if (!text) return undefined;
+  try {
+    const record = JSON.parse(text);
+    if (
+      !['RECORDING', 'PAUSED', 'SAVING'].includes(record.state) ||
+      Number.isNaN(Date.parse(record.startedAt))
+    )
+      throw new Error('The stored recording has no state or no start.');
+    return { ...INITIAL_STATE, routeUuid: randomId(), ...record };
+  } catch (error) {
+    console.error('Failed to parse tracking state:', error);
+    reportTrackingError('recovery_parse', error, 'parse');
+    tellOfLoss("The route that you were recording couldn't be read, and is lost.");
+    Storage.removeItem(TRACKING_STORAGE_KEY);
+    return undefined;
+  }
+};

@@ -1,0 +1,103 @@
+import {
+  asyncAlert,
+  readyBackgroundLocationService,
+  requestUserLocationAlways,
+  startBackgroundLocationService,
+} from '@libs/common/location/backgroundLocationService';
+import { ampli } from '@libs/data-access/ampli';
+import { Storage } from '@libs/data-access/storage/storage';
+import { platformName } from '@libs/platform/device/platformName';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { openSystemSettings } from '@libs/platform/links/links';
+import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
+import { withTimeout } from '@libs/platform/pause';
+
+import { BACKGROUND_ALERT_KEY } from './storedSession';
+import type { TrackingConfig } from './trackingConfig';
+import { errMessage, hasTimedOut, reportTrackingError } from './trackingErrors';
+
+const explainOnce = async () => {
+  if (platformName !== 'android' || Storage.getItem(BACKGROUND_ALERT_KEY)) return;
+  await asyncAlert(
+    'Tracking',
+    'In order for route tracking to work the app needs background location access and physical activity access',
+  );
+  Storage.setItem(BACKGROUND_ALERT_KEY, 'true');
+};
+
+const askForSettings = (onError: (error: unknown) => void) =>
+  showAlert(
+    'Background Location Required',
+    'Route tracking requires "Always Allow" location access so it can record your route in the background. Please open Settings and change location access to "Always".',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Open Settings', onPress: () => void openSystemSettings().catch(onError) },
+    ],
+  );
+
+/** Whether the phone records now. A restored recording has no action, and its failures aren't reported. */
+export const prepareTrackingService = async (config: TrackingConfig, action?: 'start' | 'resume') => {
+  let phase = 'service_init';
+  const report = (error: unknown) => action && reportTrackingError(action, error, phase);
+  try {
+    await explainOnce();
+    await readyBackgroundLocationService(config);
+    phase = 'permission';
+    await requestUserLocationAlways();
+    phase = 'service_start';
+    await startBackgroundLocationService();
+    return true;
+  } catch (error) {
+    report(error);
+    if (phase === 'permission') await askForSettings(report);
+    return false;
+  }
+};
+
+export const stopTrackingService = () =>
+  void backgroundLocation.stop().catch((error: unknown) => {
+    console.warn('[RouteTracking] Failed to stop on pause:', error);
+    reportTrackingError('pause_cleanup', error, 'service_stop');
+  });
+
+export type CleanupAction = 'complete_cleanup' | 'discard_cleanup';
+
+/** Nothing when it fails or hangs: the next step runs all the same. */
+const runCleanupStep = async <Result>(
+  step: string,
+  action: CleanupAction,
+  operation: () => Promise<Result>,
+  limit: number,
+) => {
+  const start = Date.now();
+  ampli.routeTrackingCleanupStep({ step, outcome: 'started' });
+  try {
+    const result = await withTimeout(step, operation(), limit);
+    ampli.routeTrackingCleanupStep({ step, outcome: 'completed', duration_ms: Date.now() - start });
+    return result;
+  } catch (error) {
+    const outcome = hasTimedOut(error) ? 'timeout' : 'error';
+    ampli.routeTrackingCleanupStep({
+      step,
+      outcome,
+      duration_ms: Date.now() - start,
+      message: errMessage(error),
+    });
+    reportTrackingError(action, error, 'cleanup');
+    console.warn(`[RouteTracking] Cleanup ${step} ${outcome}:`, error);
+    return undefined;
+  }
+};
+
+/** After a recording. `isCurrent` turns false when the next one begins, which this must leave alone. */
+export const cleanupGeolocationInBackground = async (action: CleanupAction, isCurrent: () => boolean) => {
+  if (!isCurrent()) return;
+  await runCleanupStep('destroy_locations', action, backgroundLocation.erasePositions, 5000);
+  if (!isCurrent()) return;
+  const geofences = await runCleanupStep('get_geofences', action, backgroundLocation.getGeofences, 5000);
+  if (!isCurrent() || !geofences) return;
+  if (geofences.length === 0) await runCleanupStep('stop', action, backgroundLocation.stop, 10_000);
+  // The pause has stopped the watch for the user's alerts too.
+  else
+    await backgroundLocation.startGeofences().catch((error) => reportTrackingError(action, error, 'cleanup'));
+};

@@ -1,0 +1,34 @@
+import { useUnits } from '@libs/common/units';
+import { useEffect, useState } from 'react';
+
+import { elapsedTime, type TrackingSessionState } from './session';
+import { formatDistance, formatElapsedTime } from './trackingFormats';
+import { useTrackingSession } from './TrackingProvider';
+
+/** Milliseconds recorded. It counts on while the recording runs. */
+export const useTrackingTimer = ({
+  state,
+  startedAt,
+  pausedAt,
+  totalPauseDurationMs,
+}: TrackingSessionState) => {
+  const [elapsed, setElapsed] = useState(() =>
+    elapsedTime({ startedAt, pausedAt, totalPauseDurationMs }, Date.now()),
+  );
+  useEffect(() => {
+    const count = () => setElapsed(elapsedTime({ startedAt, pausedAt, totalPauseDurationMs }, Date.now()));
+    count();
+    const timer = state === 'RECORDING' ? setInterval(count, 1000) : undefined;
+    return () => clearInterval(timer);
+  }, [state, startedAt, pausedAt, totalPauseDurationMs]);
+  return elapsed;
+};
+
+/** Time and distance of the recording, as they are shown. */
+export const useTrackingTexts = () => {
+  const session = useTrackingSession((whole) => whole);
+  return {
+    elapsedTime: formatElapsedTime(useTrackingTimer(session)),
+    distance: formatDistance(session.stats.distanceMiles, useUnits().system),
+  };
+};

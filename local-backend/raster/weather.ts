@@ -50,6 +50,25 @@ const fields: Record<string, Field> = {
       [230, 160, 70, 200],
     ],
   },
+  visibility: {
+    range: [0, 10],
+    colors: [
+      [170, 180, 190, 220],
+      [235, 240, 245, 130],
+      [255, 255, 255, 0],
+    ],
+  },
+  epaIndex: {
+    range: [0, 300],
+    colors: [
+      [74, 222, 128, 220],
+      [163, 230, 53, 220],
+      [250, 204, 21, 220],
+      [251, 191, 36, 220],
+      [249, 115, 22, 220],
+      [244, 63, 94, 220],
+    ],
+  },
   snowDepth: {
     range: [0, 30],
     colors: [
@@ -60,7 +79,7 @@ const fields: Record<string, Field> = {
     ],
   },
 };
-/** Cloud cover, visibility, air quality and whatever else is a share of a hundred. */
+/** Cloud cover and whatever else is a share of a hundred. */
 const percent: Field = {
   range: [0, 100],
   colors: [

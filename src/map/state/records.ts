@@ -1,4 +1,5 @@
 import type { WaypointsQuery } from '@libs/data-access/generated/graphql';
+import type { Picture } from '@libs/ui/assets/picture';
 import type { Feature, LineString, Point } from 'geojson';
 
 /** A place that the user saved, or a hazard, as the server has it. */
@@ -42,5 +43,22 @@ export interface MapTargetPending {
 export interface WeatherVisibility {
   name: string;
   label: string;
+  /** Of its tiles; 1 without it. */
   opacity?: number;
+  image?: Picture;
+  /** One line. */
+  description?: string;
+  descriptionFullTd?: string;
+  legendImage?: Picture;
+
+  /** The legend over the map, in imperial units. Without colours there is none. */
+  colors?: [string, string, ...string[]];
+  units?: string;
+  low?: number;
+  high?: number;
+  /** Its values, in place of five from low to high. */
+  scale?: (string | number)[];
+  subtitle?: string;
+  prefix?: string;
+  suffix?: string;
 }

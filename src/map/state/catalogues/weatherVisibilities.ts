@@ -1,0 +1,163 @@
+import {
+  LayersWeatherAirPressureImg,
+  LayersWeatherAirPressureLegendImg,
+  LayersWeatherAqiImg,
+  LayersWeatherAqiLegendImg,
+  LayersWeatherCloudCoverImg,
+  LayersWeatherCloudCoverLegendImg,
+  LayersWeatherPrecipitationImg,
+  LayersWeatherRainAccumulationImg,
+  LayersWeatherTemperatureImg,
+  LayersWeatherTemperatureLegendImg,
+  LayersWeatherVisibilityImg,
+  LayersWeatherVisibilityLegendImg,
+  LayersWeatherWildfireLegendImg,
+  LayersWeatherWildfiresImg,
+  LayersWeatherWindFlowImg,
+  LayersWeatherWindSpeedImg,
+  LayersWeatherWindSpeedLegendImg,
+  LayersWeatherWordScaleLegendImg,
+} from '@libs/ui/assets/ImageAssets';
+
+import type { WeatherVisibility } from '@/map/state/records';
+
+const rainColors: WeatherVisibility['colors'] = [
+  '#78C8FF00',
+  '#5AAAFA00',
+  '#3C82F0',
+  '#46C86E',
+  '#FAD746',
+  '#EB503C',
+];
+
+export const windParticlesLayer: WeatherVisibility = {
+  name: 'windParticles',
+  label: 'Wind Flow',
+  image: LayersWeatherWindFlowImg,
+  legendImage: LayersWeatherWindSpeedLegendImg,
+  description: 'Animated wind speed and direction.',
+  descriptionFullTd:
+    'Trails drift across the map with the forecast wind. See where you will have a headwind, and which shore gives shelter, over the next two days.',
+};
+
+export const windSpeedLayer: WeatherVisibility = {
+  name: 'windSpeed',
+  label: 'Wind Speed',
+  image: LayersWeatherWindSpeedImg,
+  legendImage: LayersWeatherWindSpeedLegendImg,
+  description: 'How hard the wind blows.',
+  descriptionFullTd:
+    'The steady wind near the ground. On open water even a moderate wind raises waves, and gusts can be much stronger.',
+  units: 'mph',
+  low: 0,
+  high: 45,
+  colors: ['#6271B7', '#3982A0', '#46AA78', '#AABE46', '#DC823C', '#AA326E'],
+};
+
+/** The weather overlays, in the order of their page. One at most is on. */
+export const weatherVisibilities: WeatherVisibility[] = [
+  {
+    name: 'precipitationIntensity',
+    label: 'Precipitation',
+    opacity: 0.8,
+    image: LayersWeatherPrecipitationImg,
+    legendImage: LayersWeatherWordScaleLegendImg,
+    description: 'Where it rains or snows, and how hard.',
+    descriptionFullTd:
+      'Follow rain and snow as they move in over the next two days. Rain upstream can raise a river long before it reaches you.',
+    units: 'Intensity',
+    scale: ['None', 'Light', 'Moderate', 'Heavy'],
+    colors: rainColors,
+  },
+  {
+    name: 'rainAccumulation',
+    label: 'Rain Accumulation',
+    opacity: 0.8,
+    image: LayersWeatherRainAccumulationImg,
+    legendImage: LayersWeatherWordScaleLegendImg,
+    description: 'How much rain falls.',
+    descriptionFullTd: 'Where rain adds up, creeks rise fast and rivers turn muddy in the hours that follow.',
+    units: 'Amount',
+    scale: ['None', 'Light', 'Moderate', 'Heavy'],
+    colors: rainColors,
+  },
+  windParticlesLayer,
+  windSpeedLayer,
+  {
+    name: 'temperature',
+    label: 'Temperature',
+    opacity: 0.7,
+    image: LayersWeatherTemperatureImg,
+    legendImage: LayersWeatherTemperatureLegendImg,
+    description: 'The temperature of the air.',
+    descriptionFullTd:
+      'The temperature of the air near the ground. The water can be much colder: dress for a swim, not for the air.',
+    units: '°F',
+    low: 20,
+    high: 95,
+    colors: ['#5A3CAA', '#3C82DC', '#50C8C8', '#96D25A', '#FAC83C', '#E1462D'],
+  },
+  {
+    name: 'pressureSurfaceLevel',
+    label: 'Air Pressure',
+    opacity: 0.7,
+    image: LayersWeatherAirPressureImg,
+    legendImage: LayersWeatherAirPressureLegendImg,
+    description: 'Highs, lows and the fronts between them.',
+    descriptionFullTd: 'Falling pressure often brings wind and rain; high, steady pressure a calm day.',
+    units: 'inHg',
+    low: 29,
+    high: 31,
+    colors: ['#783CA0', '#506ED2', '#BEC8D2', '#E6A046'],
+  },
+  {
+    name: 'cloudCover',
+    label: 'Cloud Cover',
+    opacity: 0.8,
+    image: LayersWeatherCloudCoverImg,
+    legendImage: LayersWeatherCloudCoverLegendImg,
+    description: 'How much of the sky is covered.',
+    descriptionFullTd: 'The share of the sky that clouds cover, from clear to overcast.',
+    units: 'Sky covered',
+    low: 0,
+    high: 100,
+    suffix: '%',
+    colors: ['#FFFFFF00', '#EBF0F5', '#AAB4BE'],
+  },
+  {
+    name: 'visibility',
+    label: 'Visibility',
+    opacity: 0.7,
+    image: LayersWeatherVisibilityImg,
+    legendImage: LayersWeatherVisibilityLegendImg,
+    description: 'How far you can see.',
+    descriptionFullTd: 'Fog, smoke and heavy rain hide the far shore, and hide you from other boats.',
+    units: 'mi',
+    low: 0,
+    high: 10,
+    colors: ['#AAB4BE', '#EBF0F5', '#FFFFFF00'],
+  },
+  {
+    name: 'epaIndex',
+    label: 'Air Quality',
+    opacity: 0.6,
+    image: LayersWeatherAqiImg,
+    legendImage: LayersWeatherAqiLegendImg,
+    description: 'The US EPA Air Quality Index.',
+    descriptionFullTd:
+      'How clean the air is. The higher the index, the more a day of hard paddling takes out of you.',
+    units: 'AQI',
+    low: 0,
+    high: 300,
+    colors: ['#4ADE80', '#A3E635', '#FACC15', '#FBBF24', '#F97316', '#F43F5E'],
+  },
+  {
+    name: 'wildfires',
+    label: 'Wildfires',
+    image: LayersWeatherWildfiresImg,
+    legendImage: LayersWeatherWildfireLegendImg,
+    description: 'Active fires and their perimeters.',
+    descriptionFullTd:
+      'Active wildfires, and how far each is contained. Fires close roads and rivers at short notice: check with local authorities before you go.',
+  },
+];

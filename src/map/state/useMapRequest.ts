@@ -1,0 +1,18 @@
+import { useApolloClient } from '@apollo/client/react';
+import { ToastContext } from '@libs/ui/toasts';
+import { useContext } from 'react';
+
+import { useMapStore } from './MapContext';
+import type { MapRequest } from './mapFeature';
+import { useMapLayersStore } from './MapLayersContext';
+import { useMapScreen } from './MapScreenContext';
+
+/** Lets a tool start what a link can start. */
+export const useMapRequest = (): MapRequest => ({
+  ...useMapScreen(),
+  map: useMapStore(),
+  layers: useMapLayersStore(),
+  client: useApolloClient(),
+  showToast: useContext(ToastContext).showToast,
+  params: {},
+});

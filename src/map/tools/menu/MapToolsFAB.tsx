@@ -1,0 +1,153 @@
+import { ampli } from '@libs/data-access/ampli';
+import { hapticImpact } from '@libs/platform/device/haptics';
+import { IonIcon, MaterialCommunityIcon } from '@libs/ui/icons';
+import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+import { useCloseKey } from '@libs/ui/useCloseKey';
+import { useState } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+
+import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
+import { MapToolButton, toolsIconSize } from '@/map/state/MapToolButton';
+import { useMapRequest } from '@/map/state/useMapRequest';
+
+import { ContributeInfoModal } from './ContributeInfoModal';
+import { type MenuAction, menuActions } from './menuActions';
+import { type MenuItem, useMenuItems } from './useMenuItems';
+import type { MenuState } from './useToolsMenu';
+
+/** The steps of a tour that speak of an item. */
+const explainedSteps = new Set<unknown>(['PRIVATE_WAYPOINT', 'DOWNLOAD_OFFLINE_MAP', 'MEASURE_ROUTE']);
+const icons = {
+  closed: 'add-circle-outline',
+  main: 'close-circle-outline',
+  conservation: 'chevron-forward-circle-outline',
+} as const;
+
+const Item = ({ text, icon, accessibilityLabel, onPress }: MenuItem) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
+    onPress={onPress}
+    className="flex-row items-center gap-4 active:opacity-70"
+  >
+    <Text className="shrink text-right font-primary-600 text-16 text-white">{text}</Text>
+    <View className="size-11 items-center justify-center rounded-lg bg-background-neutral-01">
+      <MaterialCommunityIcon name={icon} size={toolsIconSize} className="text-icon-neutral-01" />
+    </View>
+  </Pressable>
+);
+
+const Backdrop = ({ onPress, onCloseKey }: { onPress: () => void; onCloseKey: () => boolean }) => {
+  useCloseKey(onCloseKey);
+  return (
+    <Pressable
+      aria-hidden
+      tabIndex={-1}
+      testID="MAP.MENU_BACKDROP"
+      onPress={onPress}
+      className="absolute inset-0 bg-black/90"
+    />
+  );
+};
+
+interface Props {
+  state: MenuState;
+  setState: (state: MenuState) => void;
+  /** How far the menu stays from these edges of the map. */
+  edges: { top: number; left: number; right: number; bottom: number };
+}
+
+/** The button at the lower right, which unfolds what the user can start on the map. */
+export const MapToolsFAB = ({ state, setState, edges }: Props) => {
+  const request = useMapRequest();
+  const { error } = useStyledTheme().colors;
+  const { currentStep, endTutorial } = useTutorialTooltips();
+  const isExplained = explainedSteps.has(currentStep);
+  const [isContributing, setContributing] = useState(false);
+
+  const pressOf = (name: MenuAction) => {
+    const action = menuActions[name];
+    if (!action) return undefined;
+    return () => {
+      hapticImpact();
+      void action(request);
+    };
+  };
+  const lists = useMenuItems({
+    pressOf,
+    showConservationActions: () => setState('conservation'),
+    contributeInfo: () => {
+      ampli.contributeInfoTapped();
+      setContributing(true);
+    },
+  });
+  const isOpen = state !== 'closed' || isExplained;
+  const list = state === 'conservation' && lists.conservation.length > 0 ? 'conservation' : 'main';
+
+  const close = () => {
+    if (state === 'main') ampli.mapToolsFabClosed();
+    setState('closed');
+  };
+  const pressButton = () => {
+    if (state === 'closed') ampli.mapToolsFabTapped();
+    setState(state === 'closed' || list === 'conservation' ? 'main' : 'closed');
+  };
+  const pressItem = ({ keepsOpen, onPress }: MenuItem) => {
+    // The tour would hold the menu open over what the user has begun.
+    if (isExplained) endTutorial();
+    if (!keepsOpen) close();
+    onPress();
+  };
+  const contribute = (name: MenuAction) => {
+    const press = pressOf(name);
+    if (!press) return undefined;
+    return () => {
+      setContributing(false);
+      press();
+    };
+  };
+
+  return (
+    <>
+      {isOpen && (
+        <Backdrop
+          onPress={() => list === 'main' && close()}
+          onCloseKey={() => {
+            close();
+            return !isExplained;
+          }}
+        />
+      )}
+      <View pointerEvents="box-none" className="absolute items-end justify-end gap-4" style={edges}>
+        {isOpen && (
+          // On a phone that lies on its side the list is higher than the map.
+          <ScrollView className="max-w-full grow-0" contentContainerClassName="items-end gap-4">
+            {lists[list].map((item) => (
+              <Item key={item.text} {...item} onPress={() => pressItem(item)} />
+            ))}
+          </ScrollView>
+        )}
+        <MapToolButton
+          accessibilityLabel="Open map tools menu"
+          aria-expanded={isOpen}
+          testID="MAP.MENU"
+          onPress={pressButton}
+          className="rounded-lg bg-background-neutral-01 opacity-85"
+        >
+          <IonIcon
+            name={icons[state === 'closed' ? state : list]}
+            size={toolsIconSize}
+            color={state === 'closed' ? undefined : error}
+            className="text-icon-neutral-01"
+          />
+        </MapToolButton>
+      </View>
+      <ContributeInfoModal
+        visible={isContributing}
+        onClose={() => setContributing(false)}
+        onContributeWaypoint={contribute('contributeWaypoint')}
+        onContributeRoute={contribute('contributeRoute')}
+      />
+    </>
+  );
+};

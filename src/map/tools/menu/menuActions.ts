@@ -1,0 +1,18 @@
+import type { MapRequest } from '@/map/state/mapFeature';
+import { onTrackRoute, startMeasuringMode, startRouteMeasuring } from '@/routes';
+
+export type MenuAction =
+  | 'createWaypoint'
+  | 'reportHazard'
+  | 'downloadMap'
+  | 'measure'
+  | 'trackRoute'
+  | 'contributeWaypoint'
+  | 'contributeRoute';
+
+/** What the items of the tools menu start. The menu offers no item that has no line here. */
+export const menuActions: Partial<Record<MenuAction, (request: MapRequest) => unknown>> = {
+  measure: startMeasuringMode,
+  trackRoute: () => onTrackRoute(),
+  contributeRoute: (request) => startRouteMeasuring(request, true),
+};

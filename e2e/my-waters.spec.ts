@@ -44,7 +44,7 @@ test('a new user picks a gauge on the map, reads its chart, and finds it in My W
   await expect(page.getByRole('button', { name: /^Flow .* CFS, ideal$/ })).toBeVisible();
   await expect(button(page, 'Dismiss')).toHaveCount(0);
   // The map showed gauges only for the moment.
-  expect(await page.evaluate(() => localStorage.getItem('app\\POI_VISIBILITIES'))).not.toContain('"2":false');
+  expect(await page.evaluate(() => localStorage.getItem('app\\POI_VISIBILITIES'))).toBeNull();
 });
 
 test('waters are sorted by mouse, their gauges by finger, and both stay so', async ({ page }) => {

@@ -33,27 +33,28 @@ export const useChartTouch = <Point>(options: Options<Point>) => {
     latest.current = options;
   });
 
-  // oxlint-disable-next-line react/refs -- only the gesture's handlers read it, never a render
+  /* oxlint-disable react/refs -- only the gesture's handlers read it, never a render */
   const { gesture, end } = useMemo(() => {
-    let touched: number | undefined;
+    // No plain variable: the build makes worklets of a gesture's handlers, and each would get a copy of it.
+    const finger: { index?: number } = {};
     const move = ({ x }: { x: number }) => {
       const { data, xPositions, yPositions, onTouchPoint } = latest.current;
       const index = nearestIndex(xPositions, x);
-      if (index < 0 || index === touched) return;
-      touched = index;
+      if (index < 0 || index === finger.index) return;
+      finger.index = index;
       touchX.set(xPositions[index]!);
       touchY.set(yPositions[index]!);
       onTouchPoint?.(data[index]!);
     };
     const lift = () => {
-      if (touched === undefined) return;
-      touched = undefined;
+      if (finger.index === undefined) return;
+      finger.index = undefined;
       latest.current.onTouchEnd?.();
     };
     const pan = Gesture.Pan()
       .runOnJS(true)
       .onBegin((event) => {
-        touched = -1;
+        finger.index = -1;
         latest.current.onTouchStart?.();
         move(event);
       })
@@ -64,6 +65,7 @@ export const useChartTouch = <Point>(options: Options<Point>) => {
     else pan.minDistance(0);
     return { gesture: pan, end: lift };
   }, [touchX, touchY, letsScroll]);
+  /* oxlint-enable react/refs */
 
   // A chart that goes away under the finger must not leave its list unable to scroll.
   useEffect(() => end, [end]);

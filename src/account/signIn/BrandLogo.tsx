@@ -3,7 +3,7 @@ import { useBrand } from '@libs/ui/theme/useTheme';
 
 const logos = {
   TD: { Logo: IconsTdWhiteLogoImg, name: 'Tandrel', ratio: 542 / 128 },
-  QM: { Logo: OnboardingQuillmereFishLogoImg, name: 'Quillmere Fish', ratio: 934 / 128 },
+  QM: { Logo: OnboardingQuillmereFishLogoImg, name: 'Quillmere Fish', ratio: 792 / 128 },
 };
 
 /** By its height where it stands over a heading: the brands' names aren't equally long. */

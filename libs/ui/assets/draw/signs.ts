@@ -138,9 +138,10 @@ export const signs: Drawings = {
   'icons/Texas-25-OTF-Dark.png': event('#f3f0e9'),
   'icons/Texas-25-OTF-Light.png': event('#122320'),
   'onboarding/tandrel-white.png': wordmark('Tandrel', '#ffffff'),
-  'onboarding/quillmere-fish-logo.png': wordmark('Quillmere Fish', '#ffffff', (x, y, size, color) =>
-    place(glyphs.fish, x, y, size, color),
-  ),
+  'onboarding/quillmere-fish-logo.png': {
+    ...wordmark('Quillmere Fish', '#ffffff', (x, y, size, color) => place(glyphs.fish, x, y, size, color)),
+    width: 792, // its letters are narrow
+  },
   'wildfire/WildfireBanner.png': { width: 900, height: 420, body: banner() },
   'wildfire/WildfireBannerIcon.png': badge({ color: '#d6401a', glyph: flame, fill: 0.7 }, 'light'),
   'wildfire/WildfireInfoPageBadge.png': tile('#d6401a', flame),

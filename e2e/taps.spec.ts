@@ -33,6 +33,7 @@ test('one sheet goes from what was tapped to what is tapped next', async ({ page
     await tapOnMap(page, name);
     await expect(drawer).toContainText(name);
   }
+  await mapIdle(page);
   await tapOnBareLand(page);
   await expect(drawer).toContainText('About this location');
   await expect(drawer).toHaveCount(1);

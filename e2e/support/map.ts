@@ -27,12 +27,25 @@ export const findOnMap = async (page: Page, name: string) => {
       document.elementFromPoint(left + x, top + y) === canvas &&
       map.queryRenderedFeatures([x, y]).find(({ properties }) => properties.uuid)?.properties.name === wanted;
 
+    // A pin takes the taps around it too, before any water.
+    const isNearPin = (x: number, y: number) =>
+      map
+        .queryRenderedFeatures([
+          [x - 24, y - 24],
+          [x + 24, y + 24],
+        ])
+        .some(
+          ({ geometry, properties }) =>
+            geometry.type === 'Point' && properties.uuid && properties.name !== wanted,
+        );
+
     for (const { geometry, properties } of map.queryRenderedFeatures()) {
       if (properties.name !== wanted || !properties.uuid || geometry.type === 'GeometryCollection') continue;
       const places = geometry.coordinates.flat(3) as number[];
       for (let index = 0; index < places.length; index += 2) {
         const { x, y } = map.project([places[index]!, places[index + 1]!]);
-        if (isFree([x, y])) return { x: left + x, y: top + y };
+        if (isFree([x, y]) && (geometry.type === 'Point' || !isNearPin(x, y)))
+          return { x: left + x, y: top + y };
       }
     }
     return undefined;

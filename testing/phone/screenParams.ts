@@ -8,6 +8,8 @@ const eventUuid = events.all()[0]!.uuid;
 /** What a screen is opened with, by its name, if it can't do without. */
 export const screenParams: Record<string, object> = {
   BrandBenefit: { brandSlug: 'cedar-paddles' },
+  CastwisePlaces: { weatherCoordinates: [{ lat: 45.4, lng: -111.69 }] },
+  CastwiseSources: { sources: [{ title: 'Flows', url: 'https://rivers.example/flows' }] },
   ChallengeDetail: { challengeUuid: challenges.all()[0]!.uuid },
   CreateChallenge: { groupUuid },
   EditEvent: { editEventUuid: eventUuid },

@@ -12,6 +12,8 @@ export const dataSourcesFor = (backend: string) => ({
   },
   /** Holds `/metadata/latest_wind.json`. */
   windHost: address('EXPO_PUBLIC_WIND_HOST', backend),
+  /** The site of those who publish Canada's wildfires. */
+  wildfireInfo: address('EXPO_PUBLIC_WILDFIRE_INFO', 'https://cwfis.cfs.nrcan.gc.ca'),
   /** Who owns the land: `/api/v1/sources/parcel/layers/…`. The layer's id is also its name in the tiles. */
   parcels: {
     host: address('EXPO_PUBLIC_PARCELS_HOST', backend),

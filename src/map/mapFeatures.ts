@@ -3,12 +3,14 @@ import { searchOnMap } from '@/map/screen/links/searchOnMap';
 import type { MapFeature } from '@/map/state/mapFeature';
 import { layersOnMap } from '@/map/tools/layers/layersOnMap';
 import { standardTools } from '@/map/tools/standardTools';
+import { weatherOnMap } from '@/map/weather/weatherOnMap';
 import { addingToMyWaters } from '@/myWaters';
 import { routesOnMap } from '@/routes';
 
 /** All that adds overlays, tools, parameters or link words to the map. Tools stand, and overlays lie, in this order. */
 export const mapFeatures: MapFeature[] = [
   standardTools,
+  weatherOnMap,
   placesOnMap,
   searchOnMap,
   layersOnMap,

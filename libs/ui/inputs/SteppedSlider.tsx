@@ -6,6 +6,8 @@ import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 
+import { sliderKeys } from './sliderKeys';
+
 interface Props {
   /** A whole number from 1 to `stops`. */
   value: number;
@@ -17,14 +19,6 @@ interface Props {
 
 const thumb = normalize(20);
 const track = normalize(9.5);
-const steps: Record<string, number> = {
-  increment: 1,
-  ArrowRight: 1,
-  ArrowUp: 1,
-  decrement: -1,
-  ArrowLeft: -1,
-  ArrowDown: -1,
-};
 
 /** A scale of a few steps, for a finger, a mouse, the arrow keys and screen readers. */
 export const SteppedSlider = ({ value, stops, onChange, disabled = false, accessibilityLabel }: Props) => {
@@ -39,16 +33,6 @@ export const SteppedSlider = ({ value, stops, onChange, disabled = false, access
     onChange(next);
   };
   const moveToX = ({ x }: { x: number }) => moveTo(Math.round((x - thumb / 2) / stepWidth) + 1);
-
-  // React Native's types don't know keys yet.
-  const keys = {
-    onKeyDown: (event: KeyboardEvent) => {
-      const step = steps[event.key];
-      if (!step) return;
-      event.preventDefault(); // the screen would scroll
-      moveTo(value + step);
-    },
-  } as object;
 
   // Leaves drags up and down to the screen.
   const drag = Gesture.Pan()
@@ -69,17 +53,13 @@ export const SteppedSlider = ({ value, stops, onChange, disabled = false, access
   return (
     <GestureDetector gesture={Gesture.Exclusive(drag, tap)}>
       <View
-        accessible
-        accessibilityRole="adjustable"
+        {...sliderKeys((step) => moveTo(value + step))}
         accessibilityLabel={accessibilityLabel}
         aria-valuemin={1}
         aria-valuemax={stops}
         aria-valuenow={value}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => moveTo(value + (steps[nativeEvent.actionName] ?? 0))}
         aria-disabled={disabled}
         tabIndex={disabled ? -1 : 0}
-        {...keys}
         onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
         className="h-11 w-full cursor-pointer justify-center"
       >

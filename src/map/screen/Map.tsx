@@ -47,7 +47,9 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
   const screen = useOwnScreen();
   const { presses, services } = screen;
 
-  const [{ onCameraChanged, onMapIdle, onLayout, onFocus }] = useState(() => createCameraEvents(map));
+  const [{ onCameraChanged, onMapIdle, onLayout, onFocus, onTouchStart, onTouchEnd }] = useState(() =>
+    createCameraEvents(map),
+  );
   useFocusEffect(onFocus);
   const onLoaded = useFirstLook(!!params || !!cameraCoords);
   const shareMap = useSharedHandle(map.getState().mapRef);
@@ -84,6 +86,9 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
             onPress={(tap) => void presses.onMapPress(tap)}
             onLongPress={presses.onMapLongPress}
             onCameraChanged={onCameraChanged}
+            onTouchStart={onTouchStart}
+            onTouchEnd={onTouchEnd}
+            onTouchCancel={onTouchEnd}
             onMapIdle={onMapIdle}
             onDidFinishLoadingMap={onLoaded}
           >

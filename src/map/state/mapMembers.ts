@@ -113,6 +113,8 @@ export const initialSurroundings = () => ({
   weatherLayerTimestampOptions: null as Date[] | null,
   windForecastHour: '00',
   windForecastHours: [] as string[],
+  /** A finger is on the map, which the wind's trails can't follow. */
+  windPausedByTouch: false,
   /** Which run of the weather model the wind comes from. */
   windModelRun: null as { date: string; cycle: string } | null,
 
@@ -121,6 +123,7 @@ export const initialSurroundings = () => ({
   /** These trail the camera by 300 ms: layers go by the zoom, and searches rank by the centre. */
   zoomLevel: 0,
   centerCoordinates: null as { longitude: number; latitude: number } | null,
+  /** Only while the wind is shown. */
   visibleBounds: null as { ne: Position; sw: Position } | null,
   /** Layers of a region that is out of view are off, and so ask for no tiles. */
   regionsInView: { US: true, CA: false, INTL: false } as RegionsInView,

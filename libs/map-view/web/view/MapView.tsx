@@ -98,6 +98,7 @@ export const MapView = ({ ref, children, ...props }: Props) => {
         onPointerDown={touch(props.onTouchStart)}
         onPointerUp={touch(props.onTouchEnd)}
         onPointerCancel={touch(props.onTouchCancel)}
+        onPointerLeave={(event) => event.buttons > 0 && touch(props.onTouchCancel)(event)}
       />
       <div ref={declarations} hidden>
         {parts && <MapContext.Provider value={parts}>{children}</MapContext.Provider>}

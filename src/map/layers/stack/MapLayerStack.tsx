@@ -25,6 +25,7 @@ import { SuggestionPin } from '@/map/layers/selection/SuggestionPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
 import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
+import { WeatherLayer } from '@/map/weather/WeatherLayer';
 
 import { DetailedLakes, LakeLayers } from './LakeLayers';
 import { PointLayers } from './PointLayers';
@@ -39,7 +40,8 @@ import { SelectedPoint, SelectedTrail } from './SelectedFeatures';
 export const MapLayerStack = memo(() => (
   <>
     <TdAssetLoader />
-    {/* Weather and the coverage of carriers */}
+    <WeatherLayer />
+    {/* The coverage of carriers */}
     <TerrainLayer />
     {/* Land lies beneath the waters: on base maps without labels to go by, it would take their taps. */}
     <ParcelsLayer />

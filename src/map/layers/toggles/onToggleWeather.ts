@@ -27,7 +27,7 @@ const UNTIL_SHOWN_MS = 100;
 let upcoming: ReturnType<typeof setTimeout> | undefined;
 
 /** Shows one weather layer, at the present hour, or none. Of several calls in a row the last one holds. */
-const showWeather = (weather: WeatherVisibility | null, setters: WeatherSetters) => {
+const showWeather = (weather: WeatherVisibility | null, setters: WeatherSetters, delay = UNTIL_SHOWN_MS) => {
   clearTimeout(upcoming);
   setters.setCurrentWeatherVisibility(null);
   if (!weather) return setters.setWeatherLayerTimestamp(null);
@@ -40,9 +40,16 @@ const showWeather = (weather: WeatherVisibility | null, setters: WeatherSetters)
   setters.setWeatherLayerTimestampOptions(
     isWind ? [] : generateWeatherTimestamps(addHours(hour, -2), addDays(hour, 2), 30),
   );
-  upcoming = setTimeout(() => setters.setCurrentWeatherVisibility(weather), UNTIL_SHOWN_MS);
+  upcoming = setTimeout(() => setters.setCurrentWeatherVisibility(weather), delay);
   return undefined;
 };
+
+/** For a button on the map. */
+export const handleWeatherToggle = (
+  weather: WeatherVisibility,
+  turningOn: boolean,
+  setters: WeatherSetters,
+) => showWeather(turningOn ? weather : null, setters, 500);
 
 interface Toggle extends WeatherSetters {
   /** The new state of the switch. */

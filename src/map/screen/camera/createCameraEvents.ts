@@ -12,7 +12,7 @@ const UNTIL_SETTLED_MS = 300;
 
 /**
  * What the map does while its camera moves. These run on every frame of a gesture, so they write to React's state
- * only when the compass or a region comes or goes, and when the camera has settled.
+ * only when the compass or a region comes or goes, for the wind, and when the camera has settled.
  */
 export const createCameraEvents = (map: MapStore) => {
   let settling: ReturnType<typeof setTimeout> | undefined;
@@ -29,12 +29,21 @@ export const createCameraEvents = (map: MapStore) => {
     setMapHeading(heading);
   };
 
+  const showsWind = () => map.getState().currentWeatherVisibility?.name === 'windParticles';
+  const followBounds = ({ ne, sw }: MapState['properties']['bounds']) => {
+    const { visibleBounds: known, setVisibleBounds } = map.getState();
+    const before = known ? [...known.ne, ...known.sw] : [];
+    const isSame = [...ne, ...sw].every((degrees, at) => Math.abs(degrees - before[at]!) <= 0.001);
+    if (!isSame) setVisibleBounds({ ne, sw });
+  };
+
   const followView = (properties: MapState['properties']) => {
     latest = properties;
     const { poseRef, regionsInView, setRegionsInView } = map.getState();
     poseRef.current = { ...size, heading: properties.heading, pitch: properties.pitch };
     const regions = getRegionsInView(properties.bounds);
     if (!shallow(regions, regionsInView)) setRegionsInView(regions);
+    if (showsWind()) followBounds(properties.bounds);
   };
 
   const settle = ({ zoom, center: [longitude, latitude] }: MapState['properties']) => {
@@ -58,6 +67,9 @@ export const createCameraEvents = (map: MapStore) => {
       followHeading(signedHeading(latest.heading));
       settle(latest);
     },
+
+    onTouchStart: () => showsWind() && map.getState().setWindPausedByTouch(true),
+    onTouchEnd: () => showsWind() && map.getState().setWindPausedByTouch(false),
 
     onCameraChanged: ({ properties, gestures }: MapState) => {
       followView(properties);

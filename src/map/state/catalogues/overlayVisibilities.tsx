@@ -42,6 +42,10 @@ export type OverlayVisibilities = Visibilities<OverlayName>;
 export const PROPERTY_LAYER_KEYS = ['publicLand', 'privateLand', 'landOwner'] as const;
 export const DEPTH_LAYER_KEYS = ['bathymetry', 'navionicsBathymetry', 'navionicsBathymetryShaded'] as const;
 
+/** The vendor's charts, in either of their looks. */
+export const showsDepthCharts = ({ navionicsBathymetry, navionicsBathymetryShaded }: OverlayVisibilities) =>
+  !!(navionicsBathymetry || navionicsBathymetryShaded);
+
 type Row = OverlayOption & { name: OverlayName };
 
 /** Screens find their rows by name: whatever contains "route" or "bathymetry" stands on that screen. */

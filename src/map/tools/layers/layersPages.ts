@@ -6,6 +6,8 @@ import { MyContentLayerScreen } from './pages/MyContentLayerScreen';
 import { POILayerScreen } from './pages/POILayerScreen';
 import { TDRoutesLayerScreen } from './pages/TDRoutesLayerScreen';
 import { WaterBodiesLayerScreen } from './pages/WaterBodiesLayerScreen';
+import { WeatherDetailsScreen } from './pages/WeatherDetailsScreen';
+import { WeatherLayerScreen } from './pages/WeatherLayerScreen';
 
 /** The pages of `MapLayersStack`, by route. */
 export const layersPages = {
@@ -15,6 +17,8 @@ export const layersPages = {
   POI: POILayerScreen,
   TDRoutes: TDRoutesLayerScreen,
   WaterBodies: WaterBodiesLayerScreen,
+  Weather: WeatherLayerScreen,
+  WeatherDetails: WeatherDetailsScreen,
 } satisfies Record<string, ComponentType>;
 
 export type LayersPage = keyof typeof layersPages;

@@ -18,6 +18,7 @@ import { PlacesSection } from './PlacesSection';
 import { ShuttlesSection } from './ShuttlesSection';
 import { useViewedComplete } from './useViewedComplete';
 import { WhatToBringSection } from './WhatToBringSection';
+import { WindFlowBanner } from './WindFlowBanner';
 
 /** Sums a water up, and leads into the other tabs. */
 export const OverviewTab = ({ tabKey, water, places, showPlaces }: WaterTabProps) => {
@@ -38,6 +39,11 @@ export const OverviewTab = ({ tabKey, water, places, showPlaces }: WaterTabProps
       onViewportHeight={(viewport) => noteReading({ viewport })}
       onContentHeight={(content) => noteReading({ content })}
     >
+      <WindFlowBanner
+        centerCoords={water.centerOfWater?.coordinates}
+        waterbodyUuid={water.uuid ?? undefined}
+        waterbodyId={id}
+      />
       <DescriptionSection water={water} />
       {extractEndangeredValues(water.attributes) && (
         <EndangeredRiversBanner onPress={() => openTab('goodToKnow')} />

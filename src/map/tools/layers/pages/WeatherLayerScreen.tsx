@@ -1,0 +1,31 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+
+import { onToggleWeather } from '@/map/layers/toggles/onToggleWeather';
+import { weatherVisibilities } from '@/map/state/catalogues/weatherVisibilities';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
+
+export const WeatherLayerScreen = () => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const map = useMapStore();
+  const current = useMapContext((state) => state.currentWeatherVisibility?.name);
+  return (
+    <LayersDrawerSection>
+      <LayersDrawerSection.Title title="Weather Layers" />
+      {weatherVisibilities.map((overlay) => (
+        <LayersDrawerSection.DetailToggleRow
+          key={overlay.name}
+          label={overlay.label}
+          description={overlay.description}
+          Img={overlay.image}
+          value={overlay.name === current}
+          onToggle={(value) => {
+            onToggleWeather({ ...map.getState(), value, selectedVisibilityData: overlay });
+            return true;
+          }}
+          onPress={() => navigation.navigate('WeatherDetails', { visibilityKey: overlay.name })}
+        />
+      ))}
+    </LayersDrawerSection>
+  );
+};

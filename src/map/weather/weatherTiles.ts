@@ -1,0 +1,34 @@
+import { settings } from '@libs/settings';
+import { Image } from 'react-native';
+
+import type { MapRefs } from '@/map/state/mapRefs';
+
+/** With the places for a tile's numbers left open. */
+export const weatherTileAddress = (field: string, time: string) => {
+  const { host, key } = settings.dataSources.weather;
+  return `${host}/v4/map/tile/{z}/{x}/{y}/${field}/${time}.png?apikey=${key}`;
+};
+
+const anyTile = [{ z: 5, x: 9, y: 12 }];
+
+/** The one at the middle of the map, and its neighbour to the east. */
+const tilesInView = async ({ current: view }: MapRefs['mapRef']) => {
+  const [[longitude, latitude] = [], zoom] = await Promise.all([view?.getCenter(), view?.getZoom()]);
+  if (longitude === undefined || latitude === undefined || zoom === undefined) return anyTile;
+  const z = Math.round(Math.min(Math.max(zoom, 4), 8));
+  const x = Math.floor(((longitude + 180) / 360) * 2 ** z);
+  const y = Math.floor(((1 - Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI) / 2) * 2 ** z);
+  return [
+    { z, x, y },
+    { z, x: x + 1, y },
+  ];
+};
+
+/** Never fails. */
+export const prefetchWeatherTiles = async (mapRef: MapRefs['mapRef'], field: string, time: string) => {
+  const tiles = await tilesInView(mapRef).catch(() => anyTile);
+  const address = weatherTileAddress(field, time);
+  await Promise.allSettled(
+    tiles.map(({ z, x, y }) => Image.prefetch(address.replace('{z}/{x}/{y}', `${z}/${x}/${y}`))),
+  );
+};

@@ -1,0 +1,106 @@
+import { decodePng } from '@libs/common/format/decodePng';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { settings } from '@libs/settings';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { ModelRun, WindData } from './windData';
+
+interface WindMetadata {
+  forecast_hours: string[];
+  model_run: ModelRun;
+  tiles: { base_url: string; filename_pattern: string; width: number; height: number };
+  encoding: { min_value: number; max_value: number };
+  bounds: WindData['bounds'];
+}
+
+const REFRESH_MS = 900_000;
+
+/** Each new run of the model comes under the same addresses. */
+const fetchFresh = (address: string, signal: AbortSignal) =>
+  fetch(`${address}?t=${Date.now()}`, { signal, headers: { 'Cache-Control': 'no-cache' } });
+
+const fetchMetadata = async (signal: AbortSignal) => {
+  const answer = await fetchFresh(`${settings.dataSources.windHost}/metadata/latest_wind.json`, signal);
+  if (!answer.ok) throw new Error(`Failed to fetch wind metadata: ${answer.status}`);
+  const metadata = (await answer.json()) as WindMetadata;
+  if (!Array.isArray(metadata.forecast_hours)) throw new Error('Failed to fetch wind metadata');
+  return metadata;
+};
+
+const fetchGrid = async ({ tiles, encoding, bounds }: WindMetadata, hour: string, signal: AbortSignal) => {
+  const name = tiles.filename_pattern.replace('{forecast}', () => hour);
+  const answer = await fetchFresh(`${tiles.base_url}/${name}`, signal);
+  if (!answer.ok) throw new Error('Failed to decode wind tile PNG');
+  const { data } = decodePng(new Uint8Array(await answer.arrayBuffer()));
+  const { min_value: min, max_value: max } = encoding;
+  return {
+    width: tiles.width,
+    height: tiles.height,
+    uMin: min,
+    uMax: max,
+    vMin: min,
+    vMax: max,
+    data,
+    bounds,
+  };
+};
+
+interface Options {
+  forecastHour: string;
+  onMetadataLoaded: (loaded: { forecastHours: string[]; modelRun: ModelRun }) => void;
+}
+
+/** The wind of one hour of the latest forecast, kept fresh for as long as it is mounted and has a signal. */
+export const useWindData = ({ forecastHour, onMetadataLoaded }: Options) => {
+  const isOnline = useIsOnline();
+  const [metadata, setMetadata] = useState<WindMetadata>();
+  const [grid, setGrid] = useState<{ hour: string; wind: WindData }>();
+  const [error, setError] = useState<string | null>(null);
+
+  const take = useEffectEvent((loaded: WindMetadata) => {
+    setMetadata(loaded);
+    onMetadataLoaded({ forecastHours: loaded.forecast_hours, modelRun: loaded.model_run });
+  });
+  useEffect(() => {
+    if (!isOnline) return undefined;
+    let request: AbortController | undefined;
+    const refresh = async () => {
+      request?.abort();
+      request = new AbortController();
+      const { signal } = request;
+      try {
+        const loaded = await fetchMetadata(signal);
+        if (!signal.aborted) take(loaded);
+      } catch (problem) {
+        if (signal.aborted) return;
+        console.warn('Wind metadata fetch error:', problem);
+        setError((problem as Error).message || 'Failed to fetch wind metadata');
+      }
+    };
+    void refresh();
+    const timer = setInterval(() => void refresh(), REFRESH_MS);
+    return () => {
+      clearInterval(timer);
+      request?.abort();
+    };
+  }, [isOnline]);
+
+  useEffect(() => {
+    if (!metadata) return undefined;
+    const request = new AbortController();
+    const load = async () => {
+      try {
+        const wind = await fetchGrid(metadata, forecastHour, request.signal);
+        if (request.signal.aborted) return;
+        setGrid({ hour: forecastHour, wind });
+        setError(null);
+      } catch (problem) {
+        if (!request.signal.aborted) setError((problem as Error).message || 'Failed to fetch wind tile');
+      }
+    };
+    void load();
+    return () => request.abort();
+  }, [metadata, forecastHour]);
+
+  return { windData: grid?.hour === forecastHour ? grid.wind : null, error };
+};

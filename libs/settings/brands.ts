@@ -12,6 +12,8 @@ const brands = {
     waypointType: 'default',
     /** What the tab "Journal" keeps. */
     journal: 'trips',
+    /** Whether the map offers overlays of hatching insects. */
+    hasHatches: false,
   },
   quillmere: {
     name: 'Quillmere',
@@ -22,6 +24,7 @@ const brands = {
     supportEmail: 'support@quillmere.example',
     waypointType: 'fishing spot',
     journal: 'catches',
+    hasHatches: true,
   },
 } as const;
 

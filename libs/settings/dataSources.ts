@@ -37,6 +37,13 @@ export const dataSourcesFor = (backend: string) => ({
   website: address('EXPO_PUBLIC_WEBSITE', backend),
   /** About the yearly list of endangered rivers. */
   endangeredRivers: address('EXPO_PUBLIC_ENDANGERED_RIVERS', `${backend}/endangered-rivers`),
+  /** Of agencies and partners that the map's layers and drawers link to. */
+  outsideSites: {
+    depthCharts: address('EXPO_PUBLIC_DEPTH_CHARTS_SITE', `${backend}/sites/depth-charts`),
+    wyomingGameAndFish: address('EXPO_PUBLIC_WYOMING_SITE', `${backend}/sites/wyoming`),
+    tu: address('EXPO_PUBLIC_TU_SITE', `${backend}/sites/tu`),
+    calTrout: address('EXPO_PUBLIC_CALTROUT_SITE', `${backend}/sites/caltrout`),
+  },
   /** Sites of the two observation programmes: a search index, and a tileset with a layer of the same name. */
   samplingSites: {
     index: text('EXPO_PUBLIC_SAMPLING_SITES_INDEX', 'divo_sites'),

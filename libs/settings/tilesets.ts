@@ -6,6 +6,10 @@ export const mapAccount = text('EXPO_PUBLIC_MAP_ACCOUNT', 'quillmerelabs');
 /** The address of a tileset of that account. */
 export const tilesetUrl = (id: string) => `mapbox://${mapAccount}.${id}`;
 
+/** Tilesets whose id is their name, and the name of their only layer. */
+const ownNames = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as Record<Name, Name>;
+
 /** The ids of the tilesets, by the names that a build replaces them by. Canada has its own; INTL is all else abroad. */
 const ids = {
   riversUS: 'rivers2510172338-VKT',
@@ -25,6 +29,34 @@ const ids = {
   curatedRoutes: 'routes-202503061851LOCAL',
   curatedRoutePoints: 'rt-pois202503052111LOCAL',
   paddleTrails: 'dwznlm2w',
+  endangeredRivers: '0l9uu2qq',
+  ...ownNames(
+    // Depths of lakes
+    'msBathPoly',
+    'flBathPoly',
+    'miBathPoly',
+    'newhampshireBathymetry',
+    'massBathymetry',
+    'massIsolinesBath',
+    'ctBathymetry',
+    'washingtonBath',
+    'montanaBath',
+    'oklahomaBath',
+    // Carriers
+    'verizon-data',
+    'verizon-voice',
+    'att-data',
+    'att-voice',
+    'tmobile-data',
+    'tmobile-voice',
+    'uscellular-data',
+    'uscellular-voice',
+    // Fires
+    'canadaPerimeterFires',
+    'activeFiresCanada',
+    'wildfirePerimeters',
+    'wildfirePoints',
+  ),
   // Never drawn: asked for the name of the water at a place.
   namedHydrology: 'tdHydrology-1-24-24',
   namedRivers: 'vktRivers',

@@ -1,6 +1,12 @@
 import { page } from '../http/page';
 import type { Route } from '../http/router';
 
+/** Any path below `/sites`, as deep as the app's links go. */
+const outsidePaths = [1, 2, 3, 4, 5, 6].flatMap((depth) => {
+  const path = `/sites${Array.from({ length: depth }, (_, index) => `/{part${index}}`).join('')}`;
+  return [path, `${path}/`];
+});
+
 const texts: [path: string, title: string, content: string][] = [
   [
     '/terms-and-conditions',
@@ -28,6 +34,11 @@ const texts: [path: string, title: string, content: string][] = [
     `<p>Each year ten rivers are named whose future will be decided in the months to come, and what everybody can
      do for them.</p>`,
   ],
+  ...outsidePaths.map((path): [string, string, string] => [
+    path,
+    'Another site',
+    '<p>In a release this link leads to the site of an agency or a partner.</p>',
+  ]),
 ];
 
 /** The brand's web pages that the app links to. */

@@ -1,5 +1,7 @@
 export { ShowAllCommentsScreen } from './community/ShowAllCommentsScreen';
 export { PhotoSubmissionsProvider } from './photos/PhotoSubmissions';
+export { SpeciesDrawer } from './species/SpeciesDrawer';
+export { SpeciesScreen } from './species/SpeciesScreen';
 export { useSpeciesList } from './species/useSpeciesList';
 export { waterDrawers } from './waterDrawers';
 export { ReadingPill } from './gauge/pills';

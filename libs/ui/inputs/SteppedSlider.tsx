@@ -13,6 +13,10 @@ interface Props {
   value: number;
   stops: number;
   onChange: (value: number) => void;
+  /** The finger has let go. */
+  onRelease?: () => void;
+  /** Of the track up to the thumb. */
+  color?: string;
   disabled?: boolean;
   accessibilityLabel?: string;
 }
@@ -21,7 +25,15 @@ const thumb = normalize(20);
 const track = normalize(9.5);
 
 /** A scale of a few steps, for a finger, a mouse, the arrow keys and screen readers. */
-export const SteppedSlider = ({ value, stops, onChange, disabled = false, accessibilityLabel }: Props) => {
+export const SteppedSlider = ({
+  value,
+  stops,
+  onChange,
+  onRelease,
+  color,
+  disabled = false,
+  accessibilityLabel,
+}: Props) => {
   const colors = useThemeColors();
   const [width, setWidth] = useState(0);
   const stepWidth = (width - thumb) / Math.max(stops - 1, 1);
@@ -40,8 +52,15 @@ export const SteppedSlider = ({ value, stops, onChange, disabled = false, access
     .activeOffsetX([-5, 5])
     .failOffsetY([-12, 12])
     .runOnJS(true)
-    .onUpdate(moveToX);
-  const tap = Gesture.Tap().enabled(!disabled).runOnJS(true).onEnd(moveToX);
+    .onUpdate(moveToX)
+    .onEnd(() => onRelease?.());
+  const tap = Gesture.Tap()
+    .enabled(!disabled)
+    .runOnJS(true)
+    .onEnd((touch) => {
+      moveToX(touch);
+      onRelease?.();
+    });
 
   const left = useDerivedValue(
     () => withTiming((value - 1) * stepWidth, { duration: 100 }),
@@ -64,7 +83,10 @@ export const SteppedSlider = ({ value, stops, onChange, disabled = false, access
         className="h-11 w-full cursor-pointer justify-center"
       >
         <View className="overflow-hidden rounded-full bg-background-neutral-04" style={{ height: track }}>
-          <Animated.View className="h-full bg-background-neutral-03" style={filled} />
+          <Animated.View
+            className="h-full bg-background-neutral-03"
+            style={[filled, !!color && { backgroundColor: color }]}
+          />
         </View>
         {Array.from({ length: stops }, (_, index) => index).map(
           (index) =>

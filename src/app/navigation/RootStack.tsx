@@ -7,6 +7,7 @@ import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { CastwiseNavigator } from '@/assistant';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
+import { WildfireGeneralInfo } from '@/map/tools/layers/wildfire/WildfireGeneralInfo';
 import { EditConditionsScreen, EditMyWatersScreen } from '@/myWaters';
 import { PublicProfileScreenContainer } from '@/profile';
 import { EditRouteContainer } from '@/routes';
@@ -54,6 +55,11 @@ export const RootStack = () => {
           <Stack.Screen name="EditMyWaters" getComponent={() => EditMyWatersScreen} />
           <Stack.Screen name="EditCondition" getComponent={() => EditConditionsScreen} />
           <Stack.Screen name="EditRoute" getComponent={() => EditRouteContainer} />
+          <Stack.Screen
+            name="WildfireGeneralInfo"
+            getComponent={() => WildfireGeneralInfo}
+            options={{ presentation: 'modal' }}
+          />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

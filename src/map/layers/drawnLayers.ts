@@ -10,6 +10,7 @@ export const drawnLayers = {
     'hydrologyRivers',
     'hydrologyLakes',
     'richContent',
+    'bathymetry',
     'whitewaterRoutes',
     'riverRoutes',
     'lakeRoutes',
@@ -17,6 +18,6 @@ export const drawnLayers = {
     'boundaryRoutes',
     ...PROPERTY_LAYER_KEYS,
   ],
-  poiVisibilities: [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17],
+  poiVisibilities: [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 23],
   ugcVisibilities: [WaypointVisibilityId, RouteVisibilityId],
 } satisfies Record<string, (string | number)[]>;

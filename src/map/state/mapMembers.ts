@@ -46,6 +46,7 @@ export const initialSelections = () => ({
   selectedTrailFeature: null as Feature | null,
   selectedCalTroutSite: null as Feature | null,
   selectedLandTrustPoi: null as Feature<Point> | null,
+  selectedCicadaFeature: null as Feature | null,
   selectedWildfire: null as Feature | null,
   /** A saved offline map; its bounds are outlined. */
   selectedMapPack: null as OfflinePack | null,
@@ -118,6 +119,11 @@ export const initialSurroundings = () => ({
   /** Which run of the weather model the wind comes from. */
   windModelRun: null as { date: string; cycle: string } | null,
 
+  /** Of the cicada overlay: the day, counted from today, and how many inches down the soil is measured. */
+  cicadaDayIndex: 0,
+  cicadaDepth: 7,
+  /** For a layer of the outside maker's depth charts to raise while it loads them. */
+  navionicsDownloading: false,
   /** In degrees, of the camera at rest; `mapHeadingShared` follows it every frame. */
   mapHeading: 0,
   /** These trail the camera by 300 ms: layers go by the zoom, and searches rank by the centre. */

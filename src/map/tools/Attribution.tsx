@@ -1,11 +1,15 @@
 import { setTelemetryEnabled } from '@libs/map-view';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
-import { MapboxVerticalImg } from '@libs/ui/assets/ImageAssets';
+import { settings } from '@libs/settings';
+import { GarminLogoVerticalImg, MapboxVerticalImg } from '@libs/ui/assets/ImageAssets';
 import { FontAwesome } from '@libs/ui/icons';
 import { ActionSheet } from '@libs/ui/sheets/actionSheet/ActionSheet';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
+
+import { showsDepthCharts } from '@/map/state/catalogues/overlayVisibilities';
+import { useMapLayersContext } from '@/map/state/MapLayersContext';
 
 const vendor = 'https://www.mapbox.com';
 const open = (address: string) => () => void openInAppBrowser(address);
@@ -22,7 +26,6 @@ const askForUsageData = () =>
   );
 
 const sources = {
-  Mapbox: open(`${vendor}/about/maps`),
   OpenStreetMap: open('https://www.openstreetmap.org/copyright'),
   'Improve this map': open(`${vendor}/contribute/`),
   Maxar: open('https://www.maxar.com/'),
@@ -30,9 +33,16 @@ const sources = {
   'Mapbox Privacy Policy': open(`${vendor}/legal/privacy#product-privacy-policy`),
 };
 
+const { depthCharts } = settings.dataSources.outsideSites;
+const depthSources = {
+  'Garmin Acknowledgement': open(`${depthCharts}/en-US/legal/marine-cartography-disclaimer/`),
+  'Garmin Web Page': open(`${depthCharts}/marine`),
+};
+
 /** Says whose map it is, as their licences want. */
 export const Attribution = () => {
   const [isOpen, setOpen] = useState(false);
+  const hasDepthCharts = useMapLayersContext(({ visibilities }) => showsDepthCharts(visibilities));
   return (
     <View className="items-center gap-1">
       <Pressable
@@ -47,12 +57,17 @@ export const Attribution = () => {
         <FontAwesome name="circle-info" size={20} className="text-icon-info-on-info-01" />
       </Pressable>
       <MapboxVerticalImg style={{ width: 22, height: 100 }} />
+      {hasDepthCharts && <GarminLogoVerticalImg style={{ width: 22, height: 100 }} />}
       <ActionSheet visible={isOpen} onClose={() => setOpen(false)}>
         <ActionSheet.Items>
           <Text className="px-4 py-3 text-center font-secondary text-14 text-text-neutral-03">
-            Powered by Mapbox Maps
+            Powered by Mapbox Maps{hasDepthCharts && ', with HD Depth Charts from Garmin®'}
           </Text>
-          {Object.entries(sources).map(([name, onPress]) => (
+          {Object.entries({
+            Mapbox: open(`${vendor}/about/maps`),
+            ...(hasDepthCharts && depthSources),
+            ...sources,
+          }).map(([name, onPress]) => (
             <ActionSheet.Item key={name} showDivider accessibilityLabel={name} onPress={onPress}>
               <ActionSheet.Title>{name}</ActionSheet.Title>
             </ActionSheet.Item>

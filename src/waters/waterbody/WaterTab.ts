@@ -1,5 +1,6 @@
 import type { WaterPlaces } from '@/waters/data/useWaterPlaces';
 import type { Water, WaterPlace } from '@/waters/model/Water';
+import type { SpeciesRequest } from '@/waters/species/SpeciesBody';
 
 /** The places of one kind, to choose from. */
 export interface PlaceList {
@@ -14,4 +15,5 @@ export interface WaterTabProps {
   water: Water;
   places: WaterPlaces;
   showPlaces: (list: PlaceList) => void;
+  onOpenSpecies?: (species: SpeciesRequest) => void;
 }

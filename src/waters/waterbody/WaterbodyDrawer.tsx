@@ -16,6 +16,8 @@ import { useWaterPlaces } from '@/waters/data/useWaterPlaces';
 import { calculateTotalPoiCount } from '@/waters/model/placeKinds';
 import { analyticsOf, positionOf, type Water } from '@/waters/model/Water';
 import { normalizeWaterbodyType } from '@/waters/model/waterFacts';
+import type { SpeciesRequest } from '@/waters/species/SpeciesBody';
+import { SpeciesDrawer } from '@/waters/species/SpeciesDrawer';
 
 import { AccessTab } from './AccessTab';
 import { ConditionsTab } from './ConditionsTab';
@@ -69,6 +71,7 @@ export const WaterbodyDrawer = ({
   const places = useWaterPlaces(drawer.water.uuid);
   const openPlace = useOpenWaterPlace(services);
   const [list, setList] = useState<PlaceList>();
+  const [species, setSpecies] = useState<SpeciesRequest>();
   const pressed = useMapContext(({ pressedCoordinates }) => pressedCoordinates);
   const position = useMemo(
     () => (areValidCoordinates(pressed) ? pressed : positionOf(water)),
@@ -89,7 +92,7 @@ export const WaterbodyDrawer = ({
   );
 
   const tabs = useMemo(() => {
-    const props = { water, places, showPlaces: setList };
+    const props = { water, places, showPlaces: setList, onOpenSpecies: setSpecies };
     return [
       { key: 'overview', title: 'Overview', content: <OverviewTab tabKey="overview" {...props} /> },
       {
@@ -146,6 +149,9 @@ export const WaterbodyDrawer = ({
         reportRestingSnapHeight={reportRestingSnapHeight}
         restingPeek={RESTING_PEEK}
       />
+      {species && (
+        <SpeciesDrawer key={species.speciesTag} {...species} onClose={() => setSpecies(undefined)} />
+      )}
       {list && (
         <POIListDrawer
           list={list}

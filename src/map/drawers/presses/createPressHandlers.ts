@@ -9,6 +9,7 @@ import { createLongPresses } from './longPresses';
 import { createMapPresses } from './mapPresses';
 import { createOverlayPresses } from './overlayPresses';
 import { createPaddleTrailPresses } from './paddleTrailPresses';
+import { createPartnerPresses } from './partnerPresses';
 import { createPointPresses } from './pointPresses';
 import type { PressHost } from './PressHost';
 import { createWaterPresses } from './waterPresses';
@@ -18,6 +19,13 @@ export const createPressHandlers = (host: PressHost): MapPresses => {
   const steps = createPressSteps(host.map, host.options().services);
   const waters = createWaterPresses(host, steps);
   const lines = createLinePresses(host, steps);
+  const openFromTool = (type: 'layers' | 'species-layers') => {
+    const { activeDrawer, resetDrawers, setActiveDrawer } = host.map.getState();
+    if (activeDrawer?.type !== type) hapticImpact();
+    resetDrawers(false);
+    setActiveDrawer({ type });
+  };
+
   return {
     ...createPointPresses(host, steps),
     ...waters,
@@ -26,14 +34,13 @@ export const createPressHandlers = (host: PressHost): MapPresses => {
     ...createLongPresses(host, steps),
     ...createOverlayPresses(host, steps),
     ...createPaddleTrailPresses(host, steps),
+    ...createPartnerPresses(host, steps),
 
     /** The tool that opens the map's layers. */
     onLayerIconPress: () => {
-      const { activeDrawer, resetDrawers, setActiveDrawer } = host.map.getState();
-      if (activeDrawer?.type !== 'layers') hapticImpact();
-      resetDrawers(false);
-      setActiveDrawer({ type: 'layers' });
+      openFromTool('layers');
       ampli.mapLayersViewed();
     },
+    onSpeciesLayerIconPress: () => openFromTool('species-layers'),
   };
 };

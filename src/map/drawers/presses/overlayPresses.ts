@@ -3,6 +3,7 @@ import { parseHazardData } from '@libs/common/records/hazardData';
 import { ampli, tdAmpli } from '@libs/data-access/ampli';
 import type { Feature, Point } from 'geojson';
 
+import { readListing } from '@/map/drawers/partners/readListing';
 import { getSafeSnapIndex } from '@/map/state/drawerConfig';
 import type { PressSteps } from '@/map/state/pressSteps';
 import type { Waypoint } from '@/map/state/records';
@@ -11,20 +12,6 @@ import type { PressHost } from './PressHost';
 import { queryAround } from './queryMap';
 
 const wildfireLayers = ['wildfirePerimeters', 'wildfirePoints', 'activeFiresCanada', 'canadaPerimeterFires'];
-
-interface Listing {
-  objectID?: string | number;
-  title?: string;
-}
-
-/** What a partner's listing says, which its tile holds as JSON text. */
-const readListing = (data: unknown): Listing => {
-  try {
-    return (JSON.parse(String(data)) as { listing?: Listing } | null)?.listing ?? {};
-  } catch {
-    return {};
-  }
-};
 
 /** Taps on what lies over the map: dangers and land. */
 export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSteps) => ({
@@ -56,8 +43,8 @@ export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSt
   onLandTrustPress: (poi: Feature<Point>) => {
     if (map.getState().disableTapActions) return;
     const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
-    const { objectID, title } = readListing(poi.properties?.data);
-    ampli.mapLandTrustViewed({ id: String(objectID ?? ''), name: title ?? '' });
+    const { id, title } = readListing(poi);
+    ampli.mapLandTrustViewed({ id, name: title });
     resetDrawers(false);
     void flyToPoint(poi.geometry.coordinates);
     setActiveDrawer({ type: 'land-trust', poi });

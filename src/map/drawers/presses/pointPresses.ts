@@ -1,4 +1,6 @@
 import { toText } from '@libs/common/format/texts';
+import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import { JournalEntry } from '@libs/common/records/JournalEntry';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { toPointFeature } from '@libs/common/records/toPointFeature';
 import { hapticImpact } from '@libs/platform/device/haptics';
@@ -58,6 +60,28 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
     if (waypoint.color) state.setWaypointColorSelected(waypoint.color);
     steps.logMapQuery({ id: waypoint.uuid, name: waypoint.title, type: 'waypoint' });
     state.setActiveDrawer({ type: 'waypoint-view', waypoint });
+  },
+
+  onLoggedCatchPress: (journalEntry: JournalEntry, tapped: Feature<Point>) => {
+    if (steps.isIgnored()) return;
+    const { geometry, properties } = JournalEntry.toGeoJSON(journalEntry);
+    const coordinates = areValidCoordinates(geometry.coordinates)
+      ? geometry.coordinates
+      : tapped.geometry.coordinates;
+    const feature: Feature<Point> = { type: 'Feature', geometry: { ...geometry, coordinates }, properties };
+    const state = map.getState();
+    hapticImpact();
+    steps.noteDistance(tapped);
+    if (steps.addToRoute(feature)) {
+      state.setSelectedPointFeature(null);
+      state.setSelectedPoint(null);
+      return;
+    }
+    state.resetDrawers(false);
+    void state.flyToPoint(coordinates);
+    state.setSelectedPointFeature(feature);
+    state.setActiveDrawer({ type: 'journal-entry', journalEntry });
+    steps.logMapQuery({ id: journalEntry.id, name: 'logged catch', type: 'logged_catch' });
   },
 
   /** The layer has let go of the previous selection, and counts the tap. */

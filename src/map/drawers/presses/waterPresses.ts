@@ -6,6 +6,20 @@ import type { PressSteps } from '@/map/state/pressSteps';
 
 import type { PressHost } from './PressHost';
 
+const lakePress =
+  (map: PressHost['map'], steps: PressSteps, variant: 'stillwater' | 'guidebook') =>
+  (water: BodyOfWater, at: Coordinates) => {
+    if (steps.isIgnored()) return;
+    const state = map.getState();
+    state.resetDrawers(false);
+    state.setPressedCoordinates(at);
+    hapticImpact();
+    steps.logMapQuery({ id: water.id, name: water.name, type: 'lake' });
+    if (variant === 'guidebook') state.setUserSelectedGuidebookStillwater(water);
+    else state.setUserSelectedStillWaterHydrology(water);
+    state.setActiveDrawer({ type: 'waterbody-v2', water, variant });
+  };
+
 export const createWaterPresses = ({ map, layers, options }: PressHost, steps: PressSteps) => ({
   /** A water's own layer was tapped; it counts the tap. The drawer is about the place under the finger. */
   onMapHydrologyPress: (water: BodyOfWater, at: Coordinates) => {
@@ -21,16 +35,8 @@ export const createWaterPresses = ({ map, layers, options }: PressHost, steps: P
   },
 
   /** A tap on the map found a lake. */
-  onMapStillWaterHydrologyPress: (water: BodyOfWater, at: Coordinates) => {
-    if (steps.isIgnored()) return;
-    const state = map.getState();
-    state.resetDrawers(false);
-    state.setPressedCoordinates(at);
-    hapticImpact();
-    steps.logMapQuery({ id: water.id, name: water.name, type: 'lake' });
-    state.setUserSelectedStillWaterHydrology(water);
-    state.setActiveDrawer({ type: 'waterbody-v2', water, variant: 'stillwater' });
-  },
+  onMapStillWaterHydrologyPress: lakePress(map, steps, 'stillwater'),
+  onMapGuidebookStillwaterPress: lakePress(map, steps, 'guidebook'),
 
   /** A link or another screen opens a water. The caller moves the map. */
   onMapWaterPress: (water: BodyOfWater) => {

@@ -1,4 +1,5 @@
 import { eventDrawers } from '@/community';
+import { featureDrawers } from '@/map/drawers/features/featureDrawers';
 import { locationDrawers } from '@/map/drawers/location/locationDrawers';
 import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
@@ -11,6 +12,7 @@ export const drawerTable: DrawerTable = {
   ...locationDrawers,
   ...waterDrawers,
   ...layersDrawers,
+  ...featureDrawers,
   ...eventDrawers,
   ...routeDrawers,
 };

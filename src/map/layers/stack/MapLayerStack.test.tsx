@@ -134,6 +134,7 @@ test('a tap hands on what was tapped', () => {
   expect(presses.onFlowSitePress.mock.calls).toMatchObject([[{ properties: { siteId: '06040000' } }]]);
 });
 
+const always = ['endangered-rivers-tandrel-49fe71'];
 const waters = ['rivers', 'intl-rivers-INTL', 'intl-rivers-CA', 'mappopRivers', 'mappopLakes'];
 const points = ['flowData', 'intl-flow-sites-INTL', 'intl-flow-sites-CA', 'poiData', 'intl-pois-INTL'];
 const routes = ['routeData', 'routePointsData', 'smoothedRoutes-912tv6', 'portagePoints', 'finalTrailPoints'];
@@ -151,5 +152,5 @@ test.each([
     map.setSelectedDownloadMap('selectedDownloadMap' in busy);
   });
   const pressable = [...onMap.sources.values()].flatMap(({ id, onPress }) => (onPress ? [id] : []));
-  expect(pressable.toSorted()).toEqual(expected.toSorted());
+  expect(pressable.toSorted()).toEqual([...expected, ...always].toSorted());
 });

@@ -3,9 +3,26 @@ import { memo } from 'react';
 import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
+import { CarrierCoverage } from '@/map/layers/coverage/CellCoverageLayer';
+import { BathymetryLayer } from '@/map/layers/depths/BathymetryLayer';
 import { ParcelsLayer } from '@/map/layers/land/ParcelsLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
 import { GeofenceLayer } from '@/map/layers/lines/GeofenceLayer';
+import {
+  AllOccurrenceSpeciesLayer,
+  CalTroutLayer,
+  CarpSlamBeatsLayer,
+  CarpSlamPoisLayer,
+  CicadaHatchLayer,
+  ConservationEasementsLayer,
+  LandTrustLayer,
+  RiverSegmentsLayer,
+  TUChaptersLayer,
+  TUCostaLayer,
+  TUEventsLayer,
+  TUPriorityWatersLayer,
+} from '@/map/layers/partners/emptyPartnerLayers';
+import { EndangeredRiverPoints } from '@/map/layers/points/EndangeredRiverPoints';
 import {
   RouteCreationLinesLayer,
   SelectedLineLayer,
@@ -24,6 +41,7 @@ import { LocationPin } from '@/map/layers/selection/LocationPin';
 import { SuggestionPin } from '@/map/layers/selection/SuggestionPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
 import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
+import { WildFireLayer } from '@/map/layers/wildfires/WildFireLayer';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
 import { WeatherLayer } from '@/map/weather/WeatherLayer';
 
@@ -41,13 +59,17 @@ export const MapLayerStack = memo(() => (
   <>
     <TdAssetLoader />
     <WeatherLayer />
-    {/* The coverage of carriers */}
+    <TUPriorityWatersLayer />
+    <CarrierCoverage />
     <TerrainLayer />
     {/* Land lies beneath the waters: on base maps without labels to go by, it would take their taps. */}
     <ParcelsLayer />
+    <AllOccurrenceSpeciesLayer />
     <RiverLayers />
+    <RiverSegmentsLayer />
     <UserRoutesLayer />
     {/* The depths of lakes */}
+    <BathymetryLayer />
     <LakeLayers />
     <WaterbodyRoutes />
     {/* The offline area */}
@@ -57,6 +79,8 @@ export const MapLayerStack = memo(() => (
     <RouteCreationLinesLayer />
     <TrackedRouteLayer />
     <PointLayers />
+    <CicadaHatchLayer />
+    <ConservationEasementsLayer />
     <DetailedLakes />
     <BaseWaterLabelsOverride />
     <SelectedPoint />
@@ -66,6 +90,10 @@ export const MapLayerStack = memo(() => (
     <TrailLayer />
     <TrailViewingLayer />
     <SelectedTrail />
+    <TUEventsLayer />
+    <TUChaptersLayer />
+    <CarpSlamBeatsLayer />
+    <CarpSlamPoisLayer />
     <WaterbodyRoutePoints />
     <TDPaddleTrailsLayer />
     <TDPaddleTrailPortageRoutesLayer />
@@ -75,6 +103,10 @@ export const MapLayerStack = memo(() => (
     {/* Hazards */}
     <SuggestionPin />
     <LocationPin />
-    {/* Endangered rivers, wildfires */}
+    <LandTrustLayer />
+    <CalTroutLayer />
+    <TUCostaLayer />
+    <EndangeredRiverPoints />
+    <WildFireLayer />
   </>
 ));

@@ -18,6 +18,8 @@ export const events = [
   },
 ] as const;
 
+export const carpSlamVisibilities = events.find(({ name }) => name === 'carpSlam')?.eventPois ?? [];
+
 export type EventPoisState = Record<(typeof events)[number]['eventPois'][number]['name'], boolean>;
 
 export const initialEventPoisState: Readonly<EventPoisState> = {

@@ -1,3 +1,4 @@
+import { settings } from '@libs/settings';
 import {
   MapBathymetryImg,
   MapFeaturedRiversImg,
@@ -118,7 +119,21 @@ const landLayers: Row[] = [
   { name: 'landOwner', label: 'Land Owner', image: MapLandOwnerImg },
 ];
 
+const hatchLayers: (Row & { label: string })[] = [
+  {
+    name: 'cicadaHatch',
+    label: 'Cicadas',
+    image: MapHydrologyLakesImg,
+    description: 'Soil temperature-based cicada emergence overlay.',
+  },
+];
+
+export const hatchVisibilities = settings.brand.hasHatches ? hatchLayers : [];
+
 export const overlayVisibilitiesV2: VisibilityGroup<Row>[] = [
   { name: 'waterLayers', label: 'Water Layers', visibilities: waterLayers },
   { name: 'landLayers', label: 'Land Layers', visibilities: landLayers },
+  ...(settings.brand.hasHatches
+    ? [{ name: 'hatchLayers', label: 'Hatch Layers', visibilities: hatchLayers }]
+    : []),
 ];

@@ -20,3 +20,9 @@ export const anyOf = (tests: Expression[]): Expression => ['any', ...tests];
 
 /** A layer that is switched off stays on the map: phones would put it on top when it comes back. */
 export const visibleIf = (isVisible: boolean) => (isVisible ? 'visible' : 'none');
+
+/** Runs evenly from one stop to the next with a number that the feature has. The stops must rise. */
+export const byProperty = (
+  property: string,
+  ...stops: [at: number, value: number | string][]
+): Expression => ['interpolate', ['linear'] as unknown as Expression, ['get', property], ...stops.flat()];

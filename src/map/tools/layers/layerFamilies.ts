@@ -68,6 +68,7 @@ const isConservation = ({ name }: { name: string }) => name === 'conservationInf
 
 export const landFamily = overlays('landLayers');
 export const waterBodiesFamily = overlays('waterLayers', (name) => !/route|bathymetry/.test(name));
+export const depthFamily = overlays('waterLayers', (name) => name.includes('bathymetry'));
 export const routesFamily = overlays('waterLayers', (name) => name.includes('route'));
 export const poisFamily = family(
   'poiVisibilities',

@@ -1,4 +1,7 @@
+import { isDepthMapsActive } from '@/map/layers/toggles/layerToggles';
 import { getActiveCount, getSummary } from '@/map/layers/toggles/summaries';
+import { carpSlamVisibilities } from '@/map/state/catalogues/events';
+import { hatchVisibilities } from '@/map/state/catalogues/overlayVisibilities';
 import type { MapLayersContextValue } from '@/map/state/createMapLayersStore';
 import { type LayersItem, LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
 import {
@@ -46,7 +49,30 @@ const familyRow = (family: LayerFamily, row: Omit<LayersRow, 'summarize'>): Laye
 
 /** Each in the order of the drawer. */
 export const overlayRows: LayersRow[] = [
+  {
+    label: 'Depth Charts',
+    name: LayersItemEnum.LAKE_DEPTH,
+    page: 'LakeDepth',
+    summarize: ({ visibilities }) => ({ value: isDepthMapsActive(visibilities) ? 'On' : 'Off' }),
+  },
   ...familyRow(landFamily, { label: 'Land & Property', name: LayersItemEnum.LAND, page: 'Land' }),
+  {
+    label: 'Cell Coverage',
+    name: LayersItemEnum.CELL_COVERAGE,
+    page: 'CellCoverage',
+    summarize: ({ currentCellCoverageVisibility: carrier }) => ({ value: carrier?.label ?? 'Off' }),
+  },
+  {
+    label: 'Hatches',
+    name: LayersItemEnum.HATCHES,
+    page: 'Hatches',
+    flag: 'cicada-layer',
+    summarize: ({ visibilities }) => ({
+      value: visibilities.cicadaHatch
+        ? (hatchVisibilities.find(({ name }) => name === 'cicadaHatch')?.label ?? '')
+        : 'Off',
+    }),
+  },
 ];
 
 export const customizationRows: LayersRow[] = [
@@ -68,4 +94,14 @@ export const customizationRows: LayersRow[] = [
     name: LayersItemEnum.CONSERVATION,
     page: 'Conservation',
   }),
+  {
+    label: 'Carp Slam',
+    name: LayersItemEnum.CARP_SLAM,
+    page: 'CarpSlam',
+    flag: 'carp-slam',
+    summarize: ({ eventPoisState }) => ({
+      value: getSummary(eventPoisState, carpSlamVisibilities),
+      ellipsedValue: `${getActiveCount(Object.entries(eventPoisState))} of ${carpSlamVisibilities.length}`,
+    }),
+  },
 ];

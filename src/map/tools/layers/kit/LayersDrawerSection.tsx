@@ -27,9 +27,14 @@ const Title = ({ title, onTogglePress, toggleValue = false }: TitleProps) => (
 );
 
 /** What the layer looks like on the map, with the tile that stands for it in the drawer. */
-const Image = ({ Img, type }: { Img: Picture; type?: LayersItem }) => (
+const Image = ({ Img, Logo, type }: { Img: Picture; Logo?: Picture; type?: LayersItem }) => (
   <View className="h-40 overflow-hidden rounded-xl">
     <Img aria-hidden resizeMode="cover" style={{ width: '100%', height: '100%' }} />
+    {Logo && (
+      <View pointerEvents="none" className="absolute inset-0 items-center justify-center">
+        <Logo aria-hidden resizeMode="contain" style={{ width: 120, height: 32 }} />
+      </View>
+    )}
     {type && (
       <View className="absolute bottom-3 left-3 rounded-lg bg-background-neutral-01">
         <LayersItemIcon type={type} />
@@ -59,6 +64,8 @@ const Page = ({ children }: { children: ReactNode }) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
+      // A page of text alone is scrolled with the keyboard too.
+      tabIndex={0}
       className="flex-1 bg-background-neutral-01"
       contentContainerClassName="w-full max-w-150 grow gap-3 self-center px-4 pt-2"
       contentContainerStyle={{ paddingBottom: bottom + 48 }}

@@ -32,6 +32,7 @@ const openRoutesList = () =>
 
 /** Lies over the main map, and joins it, the recorder and the trip journal. */
 export const MapTracking = () => {
+  const map = useMapStore();
   const recorder = useRecorder();
   const journal = useTripJournal();
   const handOver = useRouteHandOver();
@@ -61,6 +62,8 @@ export const MapTracking = () => {
       visible={visible}
       onClose={close}
       onTrackingStarted={() => {
+        // The second of two quick taps on the button would land on the map.
+        map.getState().suppressDrawerOpens();
         if (pendingJournalUuid) journal?.setPending(pendingJournalUuid);
         if (recorder.session.getState().state !== 'IDLE') onDismissOverlays();
       }}

@@ -23,6 +23,7 @@ test('a recording outlives a reload and a link, and ends up as a route on the ma
   await openLink(page, 'map/explore?openTrackingOverlay=true');
   await button(page, 'Start route tracking').click();
   await expect(page.getByText('Recording')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => window.__map!.getZoom())).toBe(15);
   await paddleTo(page, 45.41);
   await expect(page.getByLabel('Distance: 0.7 mi')).toBeVisible();
 
@@ -74,13 +75,13 @@ test('a measured route keeps its points when it is refused, and is saved without
   await expect.poll(() => routesDrawn(page)).toBeGreaterThan(0);
 
   await mapIdle(page);
-  const middle = await page.evaluate(() => {
+  const end = await page.evaluate(() => {
     const map = window.__map!;
     const { geometry } = map.queryRenderedFeatures({ layers: ['regrid-user-routes'] })[0]!;
     const { x, y } = map.project((geometry as GeoJSON.LineString).coordinates.at(-1) as [number, number]);
     return { x, y };
   });
-  await page.mouse.click(middle.x, middle.y);
+  await page.mouse.click(end.x, end.y);
   await expect(drawer).toContainText('Date Created');
   await button(page, 'Delete route').click();
   await button(page, 'Delete').click();

@@ -20,7 +20,7 @@ export interface Opening {
 }
 
 /** As after some runs of the app: the steps that it leads new users through are behind them. */
-const settledIn = { sessionCount: '9', locationWhileInUse: 'true' };
+const settledIn = { sessionCount: '9', locationWhileInUse: 'true', aiTooltipV2Shown: 'true' };
 
 /** Opens the app as it is after an earlier run. A reload keeps what the app itself has stored since. */
 export const openApp = async (

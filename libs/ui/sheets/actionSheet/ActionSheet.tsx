@@ -22,7 +22,7 @@ interface Props {
 const Root = ({ visible, onClose, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ModalWindow visible={visible} onRequestClose={onClose}>
+    <ModalWindow aria-label="Actions" visible={visible} onRequestClose={onClose}>
       <CloseActionSheet value={onClose}>
         <View className="flex-1 justify-end">
           <Pressable

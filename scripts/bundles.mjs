@@ -3,7 +3,7 @@ import { tool } from './commands.mjs';
 const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 // The browser build is for tests and measurements, and finds its backend where it came from.
-const forTests = { EXPO_PUBLIC_BACKEND: '/', EXPO_PUBLIC_TEST_HANDLES: 'on' };
+const forTests = { EXPO_PUBLIC_BACKEND: '/', EXPO_PUBLIC_TEST_HANDLES: 'on', EXPO_PUBLIC_BRAND: 'tandrel' };
 
 /** The step that makes one platform's bundle in dist/. */
 export const bundle = (platform) => ({
@@ -16,6 +16,13 @@ export const bundle = (platform) => ({
   background: platform !== 'web',
   env: { ...quiet, ...(platform === 'web' && forTests) },
 });
+
+/** The step that makes the browser build of the fishing brand, whose journal has tests of its own. */
+export const fishingBundle = {
+  name: 'web bundle of the fishing brand',
+  args: tool('expo', 'export', '--platform', 'web', '--output-dir', 'dist/web-quillmere'),
+  env: { ...quiet, ...forTests, EXPO_PUBLIC_BRAND: 'quillmere' },
+};
 
 /** The step that makes the bundle which testing/phone runs: a release, as readable JavaScript. */
 export const phoneTestBundle = (platform) => ({

@@ -1,5 +1,5 @@
 import './nodeVersion.mjs';
-import { bundle } from './bundles.mjs';
+import { bundle, fishingBundle } from './bundles.mjs';
 import { chromium } from './chromium.mjs';
 import { fail, tool } from './commands.mjs';
 import { installPackages } from './packages.mjs';
@@ -25,6 +25,7 @@ await must([
   { name: 'types', args: tool('tsc') },
   { name: 'unit tests', args: tool('vitest', 'run'), shown: true },
   bundle('web'),
+  fishingBundle,
   ...phones,
 ]);
 for (const platform of phones.length > 0 ? ['web', 'android', 'ios'] : []) {
@@ -37,7 +38,11 @@ await must([
   {
     name: 'browser tests',
     args: tool('playwright', 'test'),
-    env: { CHROMIUM_PATH: browser, E2E_PORT: String(await freePort()) },
+    env: {
+      CHROMIUM_PATH: browser,
+      E2E_PORT: String(await freePort()),
+      E2E_FISHING_PORT: String(await freePort()),
+    },
     shown: true,
   },
 ]);

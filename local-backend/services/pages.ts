@@ -29,6 +29,17 @@ const texts: [path: string, title: string, content: string][] = [
      <a href="mailto:support@tandrel.example">support@tandrel.example</a>. We answer within two working days.</p>`,
   ],
   [
+    '/gillmark',
+    'Gillmark',
+    `<p>No two trout have the same spots. From anglers' photos, scientists learn where single fish go, how they
+     grow and how long they live.</p>`,
+  ],
+  [
+    '/features/gillmark',
+    'Your journal and Gillmark',
+    `<p>Opt in, and each trout that you log with a photo and a place is shared without your name.</p>`,
+  ],
+  [
     '/endangered-rivers',
     'Most endangered rivers',
     `<p>Each year ten rivers are named whose future will be decided in the months to come, and what everybody can

@@ -13,10 +13,15 @@ const typename = 'Photo';
 interface Variables {
   dateObject?: Date | string | null;
   flowSiteId?: string | number | null;
+  latitude?: string | null;
+  longitude?: string | null;
 }
 
 /** Fields that come back in another form than they are sent. */
-const answered = ({ dateObject, flowSiteId }: Variables) => ({
+const answered = ({ dateObject, flowSiteId, latitude, longitude }: Variables) => ({
+  ...(latitude !== undefined && {
+    location: latitude && longitude ? `SRID=4326;POINT(${longitude} ${latitude})` : null,
+  }),
   ...(dateObject !== undefined && {
     dateObject: dateObject && String(new Date(dateObject).getTime()),
   }),

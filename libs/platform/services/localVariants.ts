@@ -1,3 +1,5 @@
+import { settings } from '@libs/settings';
+
 import { simulation } from '../simulator';
 import type { ExperimentsClient, Variants } from './experiments';
 
@@ -11,10 +13,23 @@ const defaults: Record<string, string> = {
   'survey-variant': 'on',
 };
 
+/** Besides these, where the journal keeps catches. */
+const forCatches: Record<string, string> = {
+  'custom-flow-charts': 'on',
+  gillmark: 'on',
+  'journal-bulk-upload': 'on',
+  'journal-v2-insights': 'on',
+  'weather-trends-in-journal-detail': 'on',
+};
+
 let held: Variants = {};
 
 const fetchVariants = async () => {
-  const served = { ...defaults, ...simulation.getState().variants };
+  const served = {
+    ...defaults,
+    ...(settings.brand.journal === 'catches' && forCatches),
+    ...simulation.getState().variants,
+  };
   held = Object.fromEntries(Object.entries(served).map(([key, value]) => [key, { value }]));
 };
 

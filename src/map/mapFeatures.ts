@@ -1,3 +1,4 @@
+import { hazardsOnMap } from '@/hazards';
 import { placesOnMap } from '@/map/screen/links/placesOnMap';
 import { searchOnMap } from '@/map/screen/links/searchOnMap';
 import type { MapFeature } from '@/map/state/mapFeature';
@@ -6,6 +7,7 @@ import { standardTools } from '@/map/tools/standardTools';
 import { weatherOnMap } from '@/map/weather/weatherOnMap';
 import { addingToMyWaters } from '@/myWaters';
 import { routesOnMap } from '@/routes';
+import { waypointsOnMap } from '@/waypoints';
 
 /** All that adds overlays, tools, parameters or link words to the map. Tools stand, and overlays lie, in this order. */
 export const mapFeatures: MapFeature[] = [
@@ -16,5 +18,7 @@ export const mapFeatures: MapFeature[] = [
   layersOnMap,
   addingToMyWaters,
   routesOnMap,
+  waypointsOnMap,
+  hazardsOnMap,
   // One line for each feature.
 ];

@@ -6,4 +6,4 @@ export { MapShell } from './MapShell';
 export { MeasuredLineLayer } from './MeasuredLineLayer';
 export { WaypointMarker } from './pins/WaypointMarker';
 export { WaypointPin } from './pins/WaypointPin';
-export { waypointTypes } from './pins/waypointSigns';
+export { waypointSign, waypointTypes } from './pins/waypointSigns';

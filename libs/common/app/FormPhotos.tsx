@@ -12,10 +12,18 @@ interface Props {
   subject: string;
   /** The look of the forms with folding sections: the gallery comes first. */
   isGalleryFirst?: boolean;
+  /** Of pictures from the gallery, between 0 and 1. */
+  quality?: number;
 }
 
 /** The photos of a form in a drawer, with their captions. The list is what `useSaveRecord` takes as `now`. */
-export const FormPhotos = ({ images, onChange, subject, isGalleryFirst = false }: Props) => {
+export const FormPhotos = ({
+  images,
+  onChange,
+  subject,
+  isGalleryFirst = false,
+  quality = isGalleryFirst ? 0.8 : undefined,
+}: Props) => {
   const room = MAX_IMAGES - images.length;
   const add = async (picked: Promise<RecordImage[]>) => {
     const added = await picked;
@@ -40,9 +48,7 @@ export const FormPhotos = ({ images, onChange, subject, isGalleryFirst = false }
           label="Add Image"
           accessibilityLabel={spoken(`Add a photo from your gallery to your ${subject}`)}
           disabled={room <= 0}
-          onPress={() =>
-            void add(pickPhotosFromLibrary({ maxFiles: room, quality: isGalleryFirst ? 0.8 : undefined }))
-          }
+          onPress={() => void add(pickPhotosFromLibrary({ maxFiles: room, quality }))}
         />
         {isGalleryFirst && camera}
       </View>

@@ -9,6 +9,7 @@ import { useCallback, useContext, useRef, useState } from 'react';
 interface Options<Variables> extends SaveOptions<Variables> {
   /** The toast once it is saved on the phone. Left to this hook, it can't cover the news of a lost photo. */
   savedText?: string;
+  savedDuration?: number;
   /** The toast when it can't be saved on the phone, or when the server refuses it later. */
   failedText?: string;
 }
@@ -41,7 +42,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
   const save = async <Data, Variables extends OperationVariables>(
     mutation: TypedDocumentNode<Data, Variables>,
     variables: NoInfer<Variables>,
-    { savedText, failedText, ...options }: Options<NoInfer<Variables>> = {},
+    { savedText, savedDuration = 3000, failedText, ...options }: Options<NoInfer<Variables>> = {},
   ) => {
     if (lastPress.current?.uuid === uuid) return undefined;
     const press = { uuid };
@@ -57,7 +58,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
       });
       answered.catch(release);
       if (lostPhotos) showToast(<ErrorToast>{lostText(lostPhotos)}</ErrorToast>, UNTIL_HIDDEN);
-      else if (savedText) showToast(<SuccessToast>{savedText}</SuccessToast>, 3000);
+      else if (savedText) showToast(<SuccessToast>{savedText}</SuccessToast>, savedDuration);
       return { answered };
     } catch (error) {
       console.error('A record was not saved:', error);

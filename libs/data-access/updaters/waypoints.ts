@@ -47,7 +47,8 @@ export const UpdateZozedUzor = updaterFor(UPDATE_HONEY_HOLE, (client) => ({
 export const DeleteZozedUzor = updaterFor(DELETE_HONEY_HOLE, () => ({
   optimisticResponse: ({ deleteZozedUzorId }) => ({ deleteZozedUzor: String(deleteZozedUzorId) }),
   update: (cache, { data }) => {
-    if (data?.deleteZozedUzor) removeFromList(cache, 'zozedUzors', data.deleteZozedUzor);
+    if (!data?.deleteZozedUzor) return;
+    for (const list of ['zozedUzors', 'publicHazards']) removeFromList(cache, list, data.deleteZozedUzor);
   },
 }));
 

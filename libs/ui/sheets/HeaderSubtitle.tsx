@@ -1,3 +1,5 @@
+import { getDifficultyIcon } from '@libs/ui/display/getDifficultyIcon';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
@@ -5,12 +7,21 @@ interface Props {
   subTitle?: ReactNode;
   subIcon?: ReactNode;
   subComponent?: ReactNode;
+  /** From 1 to 5. */
+  difficultyRating?: number;
   /** At the end of the line. */
   tag?: ReactNode;
 }
 
+const Difficulty = ({ level }: { level: number }) => (
+  <View className="ml-auto flex-row items-center gap-1">
+    {getDifficultyIcon(level, useThemeColors()['text-brand-01'])}
+    <Text className="font-secondary text-xs text-text-neutral-02">Difficulty</Text>
+  </View>
+);
+
 /** The line under a drawer's title. */
-export const HeaderSubtitle = ({ subTitle, subIcon, subComponent, tag }: Props) => (
+export const HeaderSubtitle = ({ subTitle, subIcon, subComponent, difficultyRating, tag }: Props) => (
   <View className="flex-row items-center gap-2 px-4 pb-3">
     {subIcon}
     {typeof subTitle === 'string' ? (
@@ -21,6 +32,7 @@ export const HeaderSubtitle = ({ subTitle, subIcon, subComponent, tag }: Props) 
       subTitle
     )}
     {subComponent}
+    {!!difficultyRating && <Difficulty level={difficultyRating} />}
     {tag}
   </View>
 );

@@ -1,5 +1,7 @@
+import { HazardsListScreenContainer } from '@/hazards';
 import type { FeatureScreens } from '@/profile';
 import { RoutesListContainer } from '@/routes';
+import { WaypointsListContainer } from '@/waypoints';
 
 /**
  * What other features show in the tab "You", such as `RoutesList: () => RoutesListContainer`. Their headers stand in
@@ -7,4 +9,6 @@ import { RoutesListContainer } from '@/routes';
  */
 export const profileScreens: FeatureScreens = {
   RoutesList: () => RoutesListContainer,
+  WaypointsList: () => WaypointsListContainer,
+  HazardsList: () => HazardsListScreenContainer,
 };

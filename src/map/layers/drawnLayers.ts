@@ -1,5 +1,9 @@
 import { PROPERTY_LAYER_KEYS } from '@/map/state/catalogues/overlayVisibilities';
-import { RouteVisibilityId, WaypointVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
+import {
+  HazardVisibilityId,
+  RouteVisibilityId,
+  WaypointVisibilityId,
+} from '@/map/state/catalogues/userContentVisibilities';
 
 /**
  * The switches that have a layer on the map, by the set that holds them. The layers' drawer and its pages offer no
@@ -19,5 +23,5 @@ export const drawnLayers = {
     ...PROPERTY_LAYER_KEYS,
   ],
   poiVisibilities: [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 23],
-  ugcVisibilities: [WaypointVisibilityId, RouteVisibilityId],
+  ugcVisibilities: [WaypointVisibilityId, RouteVisibilityId, HazardVisibilityId],
 } satisfies Record<string, (string | number)[]>;

@@ -7,6 +7,8 @@ import type { Route } from '@libs/common/records/Route';
 import type { OfflinePack } from '@libs/map-view';
 import type { Feature, LineString, Point } from 'geojson';
 
+import type { Hazard } from '@/hazards/model/hazardRules';
+
 import type { DrawerType } from './drawerConfig';
 import type { Waypoint } from './records';
 
@@ -30,11 +32,11 @@ interface Payloads {
   'flow-site': { flowSite: Feature<Point> } & FromList;
   'tide-station': { feature: Feature<Point>; stationId: string };
   location: { coordinates: Coordinates; parcels?: ParcelSummary[] };
-  hazard: { hazard: Waypoint };
+  hazard: { hazard: Hazard };
   'hazard-report': { coordinates: Coordinates };
   'waypoint-view': { waypoint: Waypoint };
   'waypoint-edit': { waypoint: Waypoint };
-  'waypoint-create': { location?: Feature<Point>; initialFormData?: Record<string, unknown> };
+  'waypoint-create': { location?: Feature<Point>; initialFormData?: { submitForUgc: boolean } };
   'journal-entry': { journalEntry: JournalEntry };
   'measure-route': { isContributingRoute?: boolean };
   'measured-line': { measuredLine: Feature<LineString> };

@@ -138,7 +138,15 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
       setActiveDrawer: (activeDrawer) => {
         if (activeDrawer && get().areDrawersSuppressed()) return;
         const isSameKind = activeDrawer?.type === get().activeDrawer?.type;
-        set({ activeDrawer, ...(!isSameKind && { drawerSnap: null }) });
+        const selectedWaypoint = activeDrawer?.type === 'waypoint-edit' ? activeDrawer.waypoint : null;
+        set({
+          activeDrawer,
+          ...(!isSameKind && { drawerSnap: null }),
+          // For as long as a waypoint's form is open, taps move its pin.
+          creatingMyPlace: activeDrawer?.type === 'waypoint-create',
+          editMyPlace: !!selectedWaypoint,
+          selectedWaypoint,
+        });
       },
       areDrawersSuppressed: () => refs.suppressDrawerRef.current || get().hazardPlacementVisible,
       suppressDrawerOpens: (milliseconds = 500) => {

@@ -6,6 +6,7 @@ import type { OfflinePack } from '@libs/map-view';
 import type { Feature, LineString, Point, Position } from 'geojson';
 
 import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWaypointIconTypeForApp';
+import { DEFAULT_WAYPOINT_COLOR } from '@/waypoints/model/waypointColors';
 
 import type { ActiveDownload, DirectionsRoute, RoutePoint, Waypoint, WeatherVisibility } from './records';
 import type { RegionsInView } from './regionsInView';
@@ -66,7 +67,7 @@ export const initialSelections = () => ({
 
   /** What the waypoint form, or the pin of the open waypoint, looks like. */
   selectedWaypointIcon: getDefaultWaypointIconTypeForApp(),
-  waypointColorSelected: '#06B6D4',
+  waypointColorSelected: DEFAULT_WAYPOINT_COLOR as string,
   /** While a waypoint is placed or moved, taps on layers do nothing. */
   creatingMyPlace: false,
   editMyPlace: false,

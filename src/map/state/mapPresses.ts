@@ -6,6 +6,8 @@ import type { Route } from '@libs/common/records/Route';
 import type { ScreenPointPayload } from '@libs/map-view';
 import type { Feature, LineString, Point } from 'geojson';
 
+import type { Hazard } from '@/hazards/model/hazardRules';
+
 import type { Waypoint } from './records';
 
 export type MapTap = Feature<Point, Partial<ScreenPointPayload>>;
@@ -50,7 +52,7 @@ export interface MapPresses extends PartnerPresses {
   onLoggedCatchPress: (journalEntry: JournalEntry, feature: Feature<Point>) => void;
   onFlowSitePress: (flowSite: Feature<Point>) => void;
   onTideStationPress: (station: Feature<Point>) => void;
-  onHazardPress: (hazard: Waypoint) => void;
+  onHazardPress: (hazard: Hazard) => void;
 
   onRoutePress: (route: Feature<LineString> | Route) => void;
   onTrailPress: (trail: Feature) => void;

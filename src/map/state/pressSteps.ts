@@ -33,9 +33,9 @@ export const createPressSteps = (map: MapStore, services: DrawerServices) => ({
   },
 
   /** The form's waypoint is to be here, and in view above the form. */
-  placeWaypoint: (place: Feature<Point>) => {
+  placeWaypoint: (place: Feature<Point>, origin = 'map_tool') => {
     const { setSelectedLocation, flyToPointWithOffset } = map.getState();
-    ampli.mapWaypointCreateStarted({ waypoint_create_origin: 'map_tool' });
+    ampli.mapWaypointCreateStarted({ waypoint_create_origin: origin });
     setSelectedLocation(place);
     void flyToPointWithOffset(place.geometry.coordinates, {
       padding: getWaypointCreateCameraPadding(Dimensions.get('window').height),

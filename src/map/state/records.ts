@@ -1,9 +1,7 @@
-import type { WaypointsQuery } from '@libs/data-access/generated/graphql';
 import type { Picture } from '@libs/ui/assets/picture';
 import type { Feature, LineString, Point } from 'geojson';
 
-/** A place that the user saved, or a hazard, as the server has it. */
-export type Waypoint = WaypointsQuery['zozedUzors'][number];
+export type { Waypoint } from '@/waypoints/model/waypoint';
 
 /** A point of a route that is being measured. */
 export interface RoutePoint {

@@ -1,4 +1,5 @@
 import type { Route } from '@libs/common/records/Route';
+import { DrawerTextField } from '@libs/ui/forms/DrawerTextField';
 import { Accordion } from '@libs/ui/sections/Accordion';
 import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from 'react';
@@ -7,7 +8,7 @@ import { type TextInput, View } from 'react-native';
 import { parseSavedRouteData } from '@/routes/model/routeData';
 import { changeForm, openForm, useRouteForm } from '@/routes/model/routeForm';
 
-import { FeatureTags, HideOnMap, PublicToggle, RoutePhotos, TextField } from './fields';
+import { FeatureTags, HideOnMap, PublicToggle, RoutePhotos } from './fields';
 import { RouteTypeFields } from './RouteTypeFields';
 
 interface SectionProps {
@@ -42,7 +43,7 @@ const Fields = ({ route, isEditing, showExtendedFields = false, isFolding = fals
     <>
       {showExtendedFields && !isContributingFlow && <PublicToggle />}
       <Section title="Route Name*">
-        <TextField
+        <DrawerTextField
           accessibilityLabel="Route name"
           placeholder="Name"
           returnKeyType="next"
@@ -65,7 +66,7 @@ const Fields = ({ route, isEditing, showExtendedFields = false, isFolding = fals
         </>
       )}
       <Section title="Description">
-        <TextField
+        <DrawerTextField
           multiline
           inputRef={notes}
           accessibilityLabel="Route description"

@@ -8,15 +8,14 @@ import {
 } from '@libs/ui/assets/ImageAssets';
 import { ImageButton } from '@libs/ui/buttons/imageButtons/ImageButton';
 import { SelectedImageButtonWrapper } from '@libs/ui/buttons/imageButtons/SelectedImageButtonWrapper';
+import { BorderedSection } from '@libs/ui/forms/BorderedSection';
+import { DrawerTextField, filledField } from '@libs/ui/forms/DrawerTextField';
 import { ConvertedDecimalTextInputField, Counter, createCfsDisplayConverters } from '@libs/ui/inputs';
 import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 
 import { emptyDataOf, type RouteType, routeTypes } from '@/routes/model/routeData';
 import { changeForm, changeRouteData, useRouteForm } from '@/routes/model/routeForm';
-
-import { filledField, TextField } from './fields';
-import { RouteFormBorderedSection } from './RouteFormBorderedSection';
 
 const pictures = {
   whitewater: PoisTdLightWhitewaterRiverImg,
@@ -88,28 +87,28 @@ export const RouteTypeFields = () => {
       </View>
       {data.type === 'whitewater' && (
         <>
-          <RouteFormBorderedSection title="Whitewater Difficulty Rating">
+          <BorderedSection title="Whitewater Difficulty Rating">
             <Counter
               range={classes}
               value={data.difficulty || 'III'}
               setValue={(difficulty) => changeRouteData({ difficulty })}
             />
-          </RouteFormBorderedSection>
-          <RouteFormBorderedSection title="Gage Notes">
+          </BorderedSection>
+          <BorderedSection title="Gage Notes">
             <FlowRange prefix="Flow " />
             <Text className={labelClasses}>Stick Gage</Text>
-            <TextField
+            <DrawerTextField
               accessibilityLabel="Stick Gage"
               value={data.stickGage ?? ''}
               onChangeText={(stickGage) => changeRouteData({ stickGage })}
             />
-          </RouteFormBorderedSection>
+          </BorderedSection>
         </>
       )}
       {data.type === 'calmRiver' && (
-        <RouteFormBorderedSection title="Ideal Flow Range">
+        <BorderedSection title="Ideal Flow Range">
           <FlowRange />
-        </RouteFormBorderedSection>
+        </BorderedSection>
       )}
     </View>
   );

@@ -1,28 +1,11 @@
 import { FormPhotos } from '@libs/common/app/FormPhotos';
 import { TagInputs, WideToggle } from '@libs/ui/inputs';
-import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { TriStateCheckbox } from '@libs/ui/inputs/TriStateCheckbox';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { featuresOf, getCustomTags, getDefaultTags, type RouteData } from '@/routes/model/routeData';
 import { changeForm, changeRouteData, useRouteForm } from '@/routes/model/routeForm';
-
-export const filledField = {
-  hideLabel: true,
-  noShadow: true,
-  isBottomSheet: true,
-  designType: 'filled',
-} as const;
-
-export const TextField = (props: ComponentProps<typeof CustomTextInputField>) => (
-  <CustomTextInputField
-    {...filledField}
-    autoCapitalize="sentences"
-    clearButtonMode="while-editing"
-    {...props}
-  />
-);
 
 export const PublicToggle = () => {
   const isPublic = useRouteForm(({ formData }) => formData.submitForUgc);

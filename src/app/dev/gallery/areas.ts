@@ -18,6 +18,7 @@ import { smallMaps } from './smallMaps';
 import type { GalleryArea } from './Specimen';
 import { textAndColours } from './textAndColours';
 import { tours } from './tours';
+import { waypoints } from './waypoints';
 import { weather } from './weather';
 
 /** Each area of the kit has a file beside this one. */
@@ -39,6 +40,7 @@ export const areas: GalleryArea[] = [
   smallMaps,
   search,
   routes,
+  waypoints,
   tours,
   layerSettings,
   community,

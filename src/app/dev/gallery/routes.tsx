@@ -1,10 +1,6 @@
-import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet';
-import { Drawer } from '@libs/ui/sheets/Drawer';
 import { DrawerHandle } from '@libs/ui/sheets/DrawerKit';
-import type { SheetHandle } from '@libs/ui/sheets/SheetHandle';
 import { Button } from '@libs/ui/UiKit';
 import { lineString, point } from '@turf/helpers';
-import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { TrackingRouteLayer } from '@/map/layers/routes/drawnRouteLayers';
@@ -20,6 +16,7 @@ import {
 } from '@/routes';
 import { MapShell } from '@/smallMaps';
 
+import { InSheet } from './InSheet';
 import { type GalleryArea, Specimen } from './Specimen';
 
 const putIn: [number, number] = [-111.73, 45.35];
@@ -42,31 +39,6 @@ const route = {
     flowRange: { min: '600' },
     features: ['Shuttle', 'Hot Spring'],
   },
-};
-
-interface SheetProps {
-  name: string;
-  children: (close: () => void) => ReactNode;
-  footer?: (sheet: BottomSheetFooterProps, close: () => void) => ReactNode;
-}
-
-const InSheet = ({ name, children, footer }: SheetProps) => {
-  const [sheet, setSheet] = useState<SheetHandle | null>(null);
-  const close = () => sheet?.close();
-  return (
-    <>
-      <Button variant="subtle-01" onPress={() => sheet?.snapToIndex(1)}>
-        <Button.Text>{name}</Button.Text>
-      </Button>
-      <Drawer
-        setRef={setSheet}
-        snapPoints={['35%', '100%']}
-        renderFooter={footer && ((props) => footer(props, close))}
-      >
-        {children(close)}
-      </Drawer>
-    </>
-  );
 };
 
 const Hud = () => {

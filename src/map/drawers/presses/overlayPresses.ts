@@ -1,12 +1,11 @@
 import { safeParseCoordinates } from '@libs/common/geo/readGeometry';
-import { parseHazardData } from '@libs/common/records/hazardData';
 import { ampli, tdAmpli } from '@libs/data-access/ampli';
 import type { Feature, Point } from 'geojson';
 
+import { type Hazard, hazardFacts, readHazard } from '@/hazards/model/hazardRules';
 import { readListing } from '@/map/drawers/partners/readListing';
 import { getSafeSnapIndex } from '@/map/state/drawerConfig';
 import type { PressSteps } from '@/map/state/pressSteps';
-import type { Waypoint } from '@/map/state/records';
 
 import type { PressHost } from './PressHost';
 import { queryAround } from './queryMap';
@@ -26,17 +25,12 @@ export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSt
     options().services.snapToIndex(getSafeSnapIndex('wildfire', 2));
   },
 
-  onHazardPress: (hazard: Waypoint) => {
+  onHazardPress: (hazard: Hazard) => {
     if (map.getState().disableTapActions) return;
     const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
     resetDrawers(false);
     void flyToPoint(safeParseCoordinates(hazard.geometry));
-    const { description, type } = parseHazardData(hazard.data);
-    tdAmpli.mapReportHazardViewed({
-      ...(description && { hazard_comment_body: description }),
-      hazard_photo: !!hazard.images?.length,
-      hazard_type: type?.[0] ?? 'Unknown',
-    });
+    tdAmpli.mapReportHazardViewed(hazardFacts(readHazard(hazard), !!hazard.images?.length));
     setActiveDrawer({ type: 'hazard', hazard });
   },
 

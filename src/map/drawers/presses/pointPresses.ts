@@ -2,12 +2,11 @@ import { toText } from '@libs/common/format/texts';
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { JournalEntry } from '@libs/common/records/JournalEntry';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
-import { toPointFeature } from '@libs/common/records/toPointFeature';
 import { hapticImpact } from '@libs/platform/device/haptics';
 import type { Feature, Point } from 'geojson';
 
 import type { PressSteps } from '@/map/state/pressSteps';
-import type { Waypoint } from '@/map/state/records';
+import { type Waypoint, waypointToGeoJSON } from '@/waypoints/model/waypoint';
 
 import type { PressHost } from './PressHost';
 
@@ -36,14 +35,7 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
 
   onMyPlacePress: (waypoint: Waypoint) => {
     if (steps.isIgnored()) return;
-    const feature = toPointFeature(
-      waypoint.geometry,
-      { id: waypoint.uuid, name: waypoint.title, type: waypoint.type, color: waypoint.color },
-      {
-        unreadable: '[use-map-press-handlers] Waypoint has corrupt geometry:',
-        invalid: '[use-map-press-handlers] Waypoint has corrupt geometry:',
-      },
-    );
+    const feature = waypointToGeoJSON(waypoint);
     if (!feature) return;
     const state = map.getState();
     hapticImpact();

@@ -1,4 +1,5 @@
 import { eventDrawers } from '@/community';
+import { hazardDrawers } from '@/hazards';
 import { featureDrawers } from '@/map/drawers/features/featureDrawers';
 import { locationDrawers } from '@/map/drawers/location/locationDrawers';
 import type { DrawerType } from '@/map/state/drawerConfig';
@@ -6,6 +7,7 @@ import type { DrawerTable } from '@/map/state/drawerTable';
 import { layersDrawers } from '@/map/tools/layers/layersDrawers';
 import { routeDrawers } from '@/routes';
 import { waterDrawers } from '@/waters';
+import { waypointDrawers } from '@/waypoints';
 
 /** Every drawer of this build, by kind. A feature adds its own here. */
 export const drawerTable: DrawerTable = {
@@ -15,6 +17,8 @@ export const drawerTable: DrawerTable = {
   ...featureDrawers,
   ...eventDrawers,
   ...routeDrawers,
+  ...waypointDrawers,
+  ...hazardDrawers,
 };
 
 export const canOpen = (kind: DrawerType) => kind in drawerTable;

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { HazardLayer, ReportedHazardMarker } from '@/hazards';
 import { BasePointLabels } from '@/map/layers/baseMap/BasePointLabels';
 import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
@@ -100,7 +101,8 @@ export const MapLayerStack = memo(() => (
     <TDPaddleTrailPortagesLayer />
     <TDPaddleTrailPointsLayer />
     <WaypointIcons />
-    {/* Hazards */}
+    <HazardLayer />
+    <ReportedHazardMarker />
     <SuggestionPin />
     <LocationPin />
     <LandTrustLayer />

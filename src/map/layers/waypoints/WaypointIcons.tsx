@@ -1,15 +1,13 @@
-import { useQuery } from '@apollo/client/react';
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
-import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
 
-import { useUser } from '@/account/model/UserContext';
 import { WaypointVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
 import { WaypointMarker } from '@/smallMaps';
+import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
 const placeOf = (geometry: unknown) => {
   const point = parseGeometry(geometry);
@@ -30,13 +28,12 @@ const DraftWaypoint = () => {
 /** The user's own places. Hazards have a layer of their own. */
 export const WaypointIcons = () => {
   const { onMyPlacePress } = useMapScreen().presses;
-  const { isLoggedIn } = useUser();
-  const { data } = useQuery(ALL_HONEY_HOLES, { skip: !isLoggedIn });
+  const myPlaces = useWaypoints().waypoints;
   const isShown = useMapLayersContext(({ ugcVisibilities }) => !!ugcVisibilities[WaypointVisibilityId]);
   const moved = useMapContext((map) => (map.editMyPlace ? map.selectedWaypoint?.uuid : undefined));
   const { isPlacing } = useTapMode();
 
-  const waypoints = isShown ? (data?.zozedUzors ?? []) : [];
+  const waypoints = isShown ? (myPlaces ?? []) : [];
   return (
     <>
       {waypoints.map((waypoint) => {

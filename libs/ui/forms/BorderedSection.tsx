@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-export const RouteFormBorderedSection = ({ title, description, error, children }: Props) => (
+export const BorderedSection = ({ title, description, error, children }: Props) => (
   <View
     className={cn(
       'gap-2 rounded-lg border-2 p-3',

@@ -1,0 +1,107 @@
+import { formatDateToMMDDYYYY } from '@libs/common/format/dates';
+import { ampli } from '@libs/data-access/ampli';
+import { ChatButton } from '@libs/ui/buttons/ChatButton';
+import { RoundTag } from '@libs/ui/display/RoundTag';
+import { Tag } from '@libs/ui/display/Tag';
+import { SnapImageCarousel } from '@libs/ui/media/SnapImageCarousel';
+import { useImageViewer } from '@libs/ui/media/useImageViewer';
+import { CollapsibleTabBar } from '@libs/ui/sheets/CollapsibleTabBar';
+import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { formatCoordinatesForDisplay, photosOf, type Waypoint } from '@/waypoints/model/waypoint';
+import { labelsOf, parseWaypointData, type WaypointData } from '@/waypoints/model/waypointData';
+import { logConditionsTab } from '@/waypoints/view/aboutWaypoint';
+import { weatherAt } from '@/waypoints/view/WaypointViewDrawer';
+
+import { Section } from './parts';
+
+/** In miles, as texts. */
+export interface Distances {
+  userToPointDistance?: string | null;
+  userToPointDistanceLoading?: boolean;
+  distanceToPoint?: string | number | null;
+}
+type Props = Distances & { waypoint: Waypoint };
+
+const renderTags = (data: WaypointData) =>
+  [...new Set(labelsOf(data))].map((label) => <Tag key={label} text={label} />);
+
+const Overview = ({ waypoint, userToPointDistance, userToPointDistanceLoading, distanceToPoint }: Props) => {
+  const [slide, setSlide] = useState(0);
+  const openViewer = useImageViewer();
+  const photos = photosOf(waypoint);
+  const tags = renderTags(parseWaypointData(waypoint.data));
+  return (
+    <>
+      <Text className="pt-2 text-center font-secondary-500 text-13 text-text-neutral-03">
+        {`Date Created: ${formatDateToMMDDYYYY(waypoint.createdOn) || 'N/A'}`}
+      </Text>
+      <Section title="Description" noBorderTop>
+        <RoundTag
+          label="Lat, Long:"
+          tagText={waypoint.geometry ? formatCoordinatesForDisplay(waypoint.geometry) : ''}
+        />
+        {(!!userToPointDistance || userToPointDistanceLoading) && (
+          <RoundTag
+            label="Distance from My Location:"
+            tagText={`${userToPointDistance} MI.`}
+            loading={userToPointDistanceLoading}
+          />
+        )}
+        {!!distanceToPoint && (
+          <RoundTag label="Distance to Selected Point:" tagText={`${distanceToPoint} MI.`} />
+        )}
+        {!!waypoint.notes && (
+          <Text className="font-secondary-500 text-15 text-text-neutral-02">{waypoint.notes}</Text>
+        )}
+        {tags.length > 0 && <View className="flex-row flex-wrap gap-2">{tags}</View>}
+      </Section>
+      {photos.length > 0 && (
+        <Section title="Photos">
+          <SnapImageCarousel
+            items={photos}
+            activeSlide={slide}
+            setActiveSlide={setSlide}
+            onImagePress={() => openViewer({ images: photos, selected: slide })}
+          />
+        </Section>
+      )}
+    </>
+  );
+};
+
+const routes = [
+  { key: 'overview', title: 'Over\u00ADview' },
+  { key: 'conditions', title: 'Condit\u00ADions' },
+];
+
+export const WaypointDrawerReadContent = (props: Props) => {
+  const { waypoint } = props;
+  const { uuid, title } = waypoint;
+  const [tab, setTab] = useState(0);
+  useEffect(
+    () => void ampli.mapPoiViewed({ poi_id: uuid, poi_name: title, poi_type: 'wayPoint' }),
+    [uuid, title],
+  );
+  const openTab = (index: number) => {
+    if (index === 1 && tab !== 1) logConditionsTab(waypoint, '');
+    setTab(index);
+  };
+  return (
+    <>
+      <CollapsibleTabBar routes={routes} activeIndex={tab} onTabPress={openTab} />
+      <DrawerScrollView>
+        {tab === 0 ? (
+          <Overview {...props} />
+        ) : (
+          <Section title="Forecast" noBorderTop>
+            {weatherAt(waypoint)}
+          </Section>
+        )}
+        <ChatButton paddingTop={15} />
+      </DrawerScrollView>
+    </>
+  );
+};

@@ -1,0 +1,93 @@
+import { useSaveRecord } from '@libs/common/app/useSaveRecord';
+import { ampli, tdAmpli } from '@libs/data-access/ampli';
+import { trackedWrite } from '@libs/data-access/client/trackedWrite';
+import {
+  ADD_WAYPOINT_IMAGE,
+  CREATE_HONEY_HOLE,
+  UPDATE_HONEY_HOLE,
+} from '@libs/data-access/operations/waypoints';
+import { EntityType } from '@libs/data-access/uploads/uploadItem';
+import { randomId } from '@libs/platform/randomId';
+
+import { useMapStore } from '@/map/state/MapContext';
+import type { Waypoint } from '@/waypoints/model/waypoint';
+import { tagsOf } from '@/waypoints/model/waypointData';
+import { useWaypointForm, validateForm, type WaypointFormData } from '@/waypoints/model/waypointForm';
+import { CAMPSITE } from '@/waypoints/model/waypointTypes';
+
+const logSaved = ({ notes, images, data, submitForUgc }: WaypointFormData, type: string, color: string) => {
+  const joined = (key: Parameters<typeof tagsOf>[1]) => data[key] && tagsOf(data, key).join(',');
+  const kinds = tagsOf(data, 'type');
+  const kindOf = (wanted: string) => (type === wanted && kinds.length === 1 ? kinds[0] : undefined);
+  tdAmpli.mapWaypointCreateSaved({
+    notes_added: !!notes,
+    photo_added: images.length > 0,
+    waypoint_create_origin: 'map_tool',
+    icon_selected: type,
+    color_selected: color,
+    amenities: joined('amenities'),
+    campsite_type: kindOf(CAMPSITE),
+    number_of_campsites: joined('number_of_campsites'),
+    details: joined('details'),
+    difficulty: data.difficulty,
+    features: data.features,
+    hazard_type: kindOf('hazard') ?? '',
+    parking: joined('parking_spaces'),
+    play_spot_type: kindOf('play spot'),
+    public: submitForUgc,
+    vantage_point: data.vantage_point,
+    class_rating: data.class,
+  });
+};
+
+/** Joins the form with the pin on the map. At `onSaved` all of it survives the end of the app, signal or not. */
+export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => void) => {
+  const map = useMapStore();
+  const { uuid, isSaving, save } = useSaveRecord(waypoint?.uuid);
+
+  const handleSave = async () => {
+    const { formData, imagesBefore } = useWaypointForm.getState();
+    const { selectedLocation, selectedWaypointIcon: type, waypointColorSelected: color } = map.getState();
+    const chosen = selectedLocation?.geometry;
+    const errors = validateForm(formData, type, { chosen, stored: waypoint?.geometry });
+    useWaypointForm.setState({ errors });
+    if (errors?.title)
+      ampli.mapWaypointCreateError({ map_waypoint_create_error_response: ['missing_title'] });
+    if (errors) return;
+
+    const { title, notes, data, submitForUgc, images, imageUri, imageChange } = formData;
+    const variables = {
+      uuid,
+      title,
+      notes,
+      color,
+      type,
+      submitForUgc,
+      geometry: chosen ? JSON.stringify(chosen) : waypoint!.geometry!,
+      data: JSON.stringify(data),
+      photo: imageChange ? '' : imageUri,
+    };
+    const upload = { entity: EntityType.WAYPOINT, isUgc: submitForUgc };
+    const options = {
+      photos: { ...upload, now: images, before: imagesBefore },
+      pictures: imageChange && imageUri ? [{ ...upload, filePath: imageUri, isLegacyPhoto: true }] : [],
+      // The single picture of older apps has just been emptied, and goes on as one of the list.
+      followUps: images
+        .filter(({ isLegacyPhoto }) => isLegacyPhoto)
+        .map(({ uri, caption }) =>
+          trackedWrite(ADD_WAYPOINT_IMAGE, { zozedUzorUuid: uuid, uuid: randomId(), uri, caption }),
+        ),
+      savedText: `${title} has been saved!`,
+      savedDuration: 4000,
+      failedText: `Failed to save ${title}, please try again.`,
+    };
+    const saved = await (waypoint
+      ? save(UPDATE_HONEY_HOLE, variables, options)
+      : save(CREATE_HONEY_HOLE, variables, options));
+    if (!saved) return;
+    logSaved(formData, type, color);
+    onSaved();
+  };
+
+  return { isSaving, handleSave };
+};

@@ -1,0 +1,82 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWaypointIconTypeForApp';
+import type { Waypoint } from '@/waypoints/model/waypoint';
+import { templateOf } from '@/waypoints/model/waypointData';
+import { changeForm, fillForm, useWaypointForm, type WaypointFormData } from '@/waypoints/model/waypointForm';
+import {
+  mergePrivateIconsWithSelectedType,
+  newPrivateIcons,
+  newPublicIcons,
+  newQuillmereIcons,
+  type WaypointType,
+} from '@/waypoints/model/waypointTypes';
+
+export interface WaypointFormProps {
+  /** Stays the same for as long as the user works on this waypoint: the map's drawer. */
+  opening: object;
+  /** None for a new one. */
+  waypoint?: Waypoint;
+  initialWaypointFormData?: Partial<WaypointFormData> | null;
+}
+
+interface Options extends WaypointFormProps {
+  /** The form offers the choice between public and private. */
+  isTandrelMode: boolean;
+  defaultType?: WaypointType;
+}
+
+/** Fills the form, and keeps its details in step with the type that the map draws. */
+export const useWaypointEditForm = ({
+  opening,
+  waypoint,
+  initialWaypointFormData,
+  isTandrelMode,
+  defaultType,
+}: Options) => {
+  const map = useMapStore();
+  const { type, color } = useMapContext((state) => ({
+    type: state.selectedWaypointIcon,
+    color: state.waypointColorSelected,
+  }));
+  const { formData, errors } = useWaypointForm();
+
+  const onTypeSelect = (chosen: WaypointType) => {
+    map.getState().setSelectedWaypointIcon(chosen);
+    useWaypointForm.setState({ errors: null });
+    const data = templateOf(chosen);
+    if (data) changeForm({ data });
+  };
+
+  const fill = useEffectEvent((next: object) => {
+    if (useWaypointForm.getState().opening === next) return;
+    fillForm(next, waypoint, initialWaypointFormData);
+    if (waypoint?.color) map.getState().setWaypointColorSelected(waypoint.color);
+    if (waypoint?.type) map.getState().setSelectedWaypointIcon(waypoint.type);
+    else if (useWaypointForm.getState().formData.submitForUgc) onTypeSelect('boat ramp');
+    else onTypeSelect(defaultType ?? getDefaultWaypointIconTypeForApp());
+  });
+  useLayoutEffect(() => fill(opening), [opening]);
+
+  const setPrivate = (isPrivate: boolean) => {
+    useWaypointForm.setState({ errors: null });
+    changeForm({ submitForUgc: !isPrivate });
+    if (!(isPrivate ? newPrivateIcons : newPublicIcons).includes(type))
+      onTypeSelect(isPrivate ? 'default' : 'boat ramp');
+  };
+
+  const ownIcons = formData.submitForUgc
+    ? newPublicIcons
+    : mergePrivateIconsWithSelectedType(newPrivateIcons, type);
+  return {
+    formData,
+    errors,
+    type,
+    color,
+    icons: isTandrelMode ? ownIcons : newQuillmereIcons,
+    onTypeSelect,
+    onColorSelect: map.getState().setWaypointColorSelected,
+    setPrivate,
+  };
+};

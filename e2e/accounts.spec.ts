@@ -22,8 +22,8 @@ const openRiver = async (page: Page) => {
 const comment = async (page: Page, text: string) => {
   const drawer = page.getByTestId('drawer');
   await drawer.getByRole('button', { name: 'Leave a comment' }).click();
-  await drawer.getByLabel('Your comment').fill(text);
-  await drawer.getByRole('button', { name: 'Submit comment' }).click();
+  await page.getByLabel('Your comment').fill(text);
+  await page.getByRole('button', { name: 'Submit comment' }).click();
   await expect(drawer.getByText(text)).toBeVisible();
 };
 

@@ -40,6 +40,8 @@ export const servicesFor = (backend: string) => ({
     iosKey: text('EXPO_PUBLIC_SUPPORT_CHAT_IOS_KEY', ''),
     androidKey: text('EXPO_PUBLIC_SUPPORT_CHAT_ANDROID_KEY', ''),
   },
+  /** Takes reported comments for the support team, as JSON by POST. */
+  commentReports: address('EXPO_PUBLIC_COMMENT_REPORTS', `${backend}/support/comment-reports`),
   /** The identity provider's hosted sign-in page for Apple and Google. */
   identity: {
     host: address('EXPO_PUBLIC_SIGN_IN_HOST', backend),

@@ -1,4 +1,5 @@
 import { articleRoutes } from './articles';
+import { commentReportRoutes } from './commentReports';
 import { directionRoutes } from './directions';
 import { geocodingRoutes } from './geocoding';
 import { measureFishRoutes } from './measureFish';
@@ -12,6 +13,7 @@ import { windRoutes } from './wind';
 /** Stand-ins for the smaller services, under the addresses that the app calls. */
 export const serviceRoutes = [
   ...articleRoutes,
+  ...commentReportRoutes,
   ...directionRoutes,
   ...geocodingRoutes,
   ...measureFishRoutes,

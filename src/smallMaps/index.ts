@@ -7,3 +7,4 @@ export { MeasuredLineLayer } from './MeasuredLineLayer';
 export { WaypointMarker } from './pins/WaypointMarker';
 export { WaypointPin } from './pins/WaypointPin';
 export { waypointSign, waypointTypes } from './pins/waypointSigns';
+export { SATELLITE_STYLE } from './satelliteStyle';

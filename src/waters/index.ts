@@ -1,4 +1,3 @@
-export { ShowAllCommentsScreen } from './community/ShowAllCommentsScreen';
 export { PhotoSubmissionsProvider } from './photos/PhotoSubmissions';
 export { SpeciesDrawer } from './species/SpeciesDrawer';
 export { SpeciesScreen } from './species/SpeciesScreen';

@@ -1,5 +1,6 @@
 import { challenges } from '../../local-backend/graphql/data/challenges';
 import { events } from '../../local-backend/graphql/data/events';
+import { journalEntries } from '../../local-backend/graphql/data/journal';
 import { paddleGroups } from '../../local-backend/graphql/data/paddleGroups';
 
 const groupUuid = paddleGroups.all()[0]!.uuid;
@@ -11,6 +12,7 @@ export const screenParams: Record<string, object> = {
   CastwisePlaces: { weatherCoordinates: [{ lat: 45.4, lng: -111.69 }] },
   CastwiseSources: { sources: [{ title: 'Flows', url: 'https://rivers.example/flows' }] },
   ChallengeDetail: { challengeUuid: challenges.all()[0]!.uuid },
+  Comments: { waterId: 1 },
   CreateChallenge: { groupUuid },
   EditEvent: { editEventUuid: eventUuid },
   EditGroup: { editGroupUuid: groupUuid },
@@ -19,7 +21,16 @@ export const screenParams: Record<string, object> = {
   GroupDetail: { groupUuid },
   GroupMembers: { groupUuid },
   ImageCarousel: { images: [{ uri: 'https://pictures.example/1.jpg' }] },
+  RoutePreview: {
+    coordinates: [
+      [-111.7, 45.3],
+      [-111.6, 45.4],
+    ],
+    routeUuid: 'route',
+  },
   ShowAllComments: { waterId: 1 },
+  TripReportDetail: { journalEntryUuid: journalEntries.all().find(({ isPublic }) => isPublic)!.uuid },
+  WaterPaddlers: { waterId: 1 },
 };
 
 /** Links that open what is no screen: the map's drawers, each with a text that it shows. */

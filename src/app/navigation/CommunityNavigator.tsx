@@ -7,6 +7,7 @@ import {
   CreateChallengeScreen,
   CreateEventScreen,
   CreateGroupScreen,
+  CreatePlacePostScreen,
   EditEventScreen,
   EditGroupScreen,
   EventAttendeesScreen,
@@ -14,7 +15,10 @@ import {
   GroupDetailScreen,
   GroupMembersScreen,
   GroupsListScreen,
+  RoutePreviewScreen,
+  TripReportDetailScreen,
   UpcomingEventsListScreen,
+  WaterPaddlersScreen,
 } from '@/community';
 import type { CommunityRoutes } from '@/community/model/routes';
 import { PublicProfileScreenContainer } from '@/profile';
@@ -30,6 +34,14 @@ export const CommunityNavigator = () => (
     screenOptions={{ ...useStackOptions(), headerShown: false }}
   >
     <Stack.Screen name="CommunityFeed" getComponent={() => CommunityFeedScreen} />
+    <Stack.Screen name="CreatePlacePost" getComponent={() => CreatePlacePostScreen} />
+    <Stack.Screen name="TripReportDetail" getComponent={() => TripReportDetailScreen} />
+    <Stack.Screen name="RoutePreview" getComponent={() => RoutePreviewScreen} />
+    <Stack.Screen
+      name="WaterPaddlers"
+      getComponent={() => WaterPaddlersScreen}
+      options={({ route }) => titled(`Paddlers on ${route.params?.waterName || 'this water'}`)}
+    />
     <Stack.Screen name="GroupsList" getComponent={() => GroupsListScreen} />
     <Stack.Screen name="UpcomingEventsList" getComponent={() => UpcomingEventsListScreen} />
     <Stack.Screen

@@ -6,6 +6,7 @@ import { LandingNavigator, ProfileSetupScreenContainer, SurveyScreen } from '@/a
 import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { CastwiseNavigator } from '@/assistant';
+import { RoutePreviewScreen } from '@/community';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
 import { WildfireGeneralInfo } from '@/map/tools/layers/wildfire/WildfireGeneralInfo';
 import { EditConditionsScreen, EditMyWatersScreen } from '@/myWaters';
@@ -60,6 +61,7 @@ export const RootStack = () => {
             getComponent={() => WildfireGeneralInfo}
             options={{ presentation: 'modal' }}
           />
+          <Stack.Screen name="RoutePreview" getComponent={() => RoutePreviewScreen} />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

@@ -1,4 +1,10 @@
 import { HazardsListScreenContainer } from '@/hazards';
+import {
+  AllMyCommentsContainer,
+  CommentsContainer,
+  ShowAllCommentsScreen,
+  WaterPaddlersScreen,
+} from '@/community';
 import type { FeatureScreens } from '@/profile';
 import { RoutesListContainer } from '@/routes';
 import { WaypointsListContainer } from '@/waypoints';
@@ -8,6 +14,10 @@ import { WaypointsListContainer } from '@/waypoints';
  * src/profile/stack/routeOptions.tsx, and the profile has a row for each list that is named here.
  */
 export const profileScreens: FeatureScreens = {
+  AllMyComments: () => AllMyCommentsContainer,
+  Comments: () => CommentsContainer,
+  ShowAllComments: () => ShowAllCommentsScreen,
+  WaterPaddlers: () => WaterPaddlersScreen,
   RoutesList: () => RoutesListContainer,
   WaypointsList: () => WaypointsListContainer,
   HazardsList: () => HazardsListScreenContainer,

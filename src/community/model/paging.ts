@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 export interface PagedList<Item> {
   items: Item[];
@@ -11,6 +11,7 @@ type Paged<Field extends string> = Record<Field, PagedList<{ uuid: string }>>;
 interface PagedQuery<Data> {
   data?: Data;
   loading: boolean;
+  variables?: object;
   fetchMore: (options: {
     variables: { offset: number };
     updateQuery: (held: Data, answer: { fetchMoreResult: Data }) => Data;
@@ -27,10 +28,15 @@ export const withoutRepeats = <Item extends { uuid: string }>(items: readonly It
  * held as they came, so that the offset is the server's: show them `withoutRepeats`.
  */
 export const usePaging = <Field extends string, Data extends Paged<Field>>(
-  { data, loading, fetchMore }: PagedQuery<Data>,
+  { data, loading, variables, fetchMore }: PagedQuery<Data>,
   field: Field,
 ) => {
   const isAsking = useRef(false);
+  const filter = JSON.stringify(variables);
+  const currentFilter = useRef(filter);
+  useEffect(() => {
+    currentFilter.current = filter;
+  }, [filter]);
   const onEndReached = () => {
     const list = data?.[field];
     if (loading || isAsking.current || !list?.hasMore) return;
@@ -40,8 +46,8 @@ export const usePaging = <Field extends string, Data extends Paged<Field>>(
       variables: { offset },
       updateQuery: (held, { fetchMoreResult }) => {
         const page = fetchMoreResult?.[field];
-        // After a refresh the page no longer continues what is held.
-        if (!page || held?.[field]?.items.length !== offset) return held;
+        // After a refresh or under another filter the page no longer continues what is held.
+        if (!page || currentFilter.current !== filter || held?.[field]?.items.length !== offset) return held;
         return { ...held, [field]: { ...page, items: [...held[field].items, ...page.items] } };
       },
     })

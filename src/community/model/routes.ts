@@ -1,12 +1,19 @@
+import type { ProfileLink } from '@libs/common/app/navigateToProfile';
 import { StackActions, type StackActionType, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { RoutePreviewParams, TripReportParams } from './tripReports';
 
 /** The screens of the Community tab, with their parameters. */
 export type CommunityRoutes = {
   CommunityFeed: { initialTab?: string } | undefined;
+  CreatePlacePost: undefined;
+  WaterPaddlers: { waterId?: number; waterName?: string } | undefined;
+  RoutePreview: RoutePreviewParams | undefined;
+  TripReportDetail: TripReportParams;
   GroupsList: undefined;
   UpcomingEventsList: undefined;
-  PublicProfile: { uuid: string; prefetchedName?: string; prefetchedAvatarUrl?: string; source?: string };
+  PublicProfile: ProfileLink & { source?: string };
   GroupDetail: { groupUuid: string };
   CreateGroup: undefined;
   EditGroup: { editGroupUuid: string };

@@ -13,11 +13,13 @@ interface Props {
   title: string;
   /** Of the cross, for screen readers. */
   closeLabel: string;
+  /** On a second level of the panel. */
+  onBack?: () => void;
   children: ReactNode;
 }
 
 /** A panel at the foot of a dimmed screen. It rises with the keyboard. */
-export const PanelSheet = ({ visible, onClose, title, closeLabel, children }: Props) => {
+export const PanelSheet = ({ visible, onClose, title, closeLabel, onBack, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ModalWindow visible={visible} aria-label={title} onRequestClose={onClose}>
@@ -29,6 +31,7 @@ export const PanelSheet = ({ visible, onClose, title, closeLabel, children }: Pr
           style={{ paddingBottom: bottom + 16 }}
         >
           <View className="flex-row items-center gap-3 p-4">
+            {onBack && <RoundButton icon="chevron-left" accessibilityLabel="Back" onPress={onBack} />}
             <Text accessibilityRole="header" className="flex-1 font-primary-700 text-20 text-text-neutral-01">
               {title}
             </Text>

@@ -107,3 +107,24 @@ export const EmptyCard = ({ title, children }: { title: string; children: string
     <Paragraph className="text-center">{children}</Paragraph>
   </View>
 );
+
+/** The same with a picture, where a whole list is missing. */
+export const EmptyState = ({
+  icon,
+  title,
+  children,
+}: {
+  icon: ReactNode;
+  title?: string;
+  children: string;
+}) => (
+  <View className="items-center gap-2 px-6 py-4">
+    {icon}
+    {title && (
+      <Title lines={2} className="text-center text-16">
+        {title}
+      </Title>
+    )}
+    <Paragraph className="text-center text-14 text-text-neutral-03">{children}</Paragraph>
+  </View>
+);

@@ -7,12 +7,13 @@ import { useState } from 'react';
 export type Crop = Parameters<typeof cropPhoto>[1];
 
 /** A photo of the library, cut by the user. Nothing when they back out, or the picker fails. */
-export const pickCroppedPhoto = async (crop: Crop) => {
+export const pickCroppedPhoto = async (crop: Crop, onError?: (error: unknown) => void) => {
   try {
     const [photo] = await pickPhotos();
     return photo && (await cropPhoto(photo, crop));
   } catch (error) {
     console.error('Image picker error:', error);
+    onError?.(error);
     return undefined;
   }
 };

@@ -9,6 +9,8 @@ export type FeatureRoute =
   | 'ObservationsList'
   | 'HazardsList'
   | 'AllMyComments'
+  | 'Comments'
+  | 'ShowAllComments'
   | 'VudeReelSubmissionList'
   | 'ZuzIzodOrezedadList'
   | 'SavedMap'

@@ -83,6 +83,9 @@ export const routeOptions = {
   HazardsList: titled('My Hazards'),
   RecentActivity: titled('Recent Activity'),
   AllMyComments: titled('My Comments'),
+  // The drawers of a saved map lead to these two.
+  Comments: () => ({ headerShown: false }),
+  ShowAllComments: () => ({ headerShown: false }),
   VudeReelSubmissionList: titled('Reel Submissions'),
   ZuzIzodOrezedadList: titled('Rer Azez Observations'),
   SavedMap: (params) => ({ title: savedMapTitle(params) }),

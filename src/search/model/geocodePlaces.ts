@@ -5,16 +5,21 @@ import type { GeocodedPlace } from './records';
 interface Options {
   /** Two letters. */
   country: string;
+  /** Fewer kinds of places, wherever the user is. */
+  only?: { types: string; limit: number };
   signal?: AbortSignal;
 }
 
 /** The towns, districts and regions that fit a text, the best first. Fails without a usable answer. */
-export const geocodePlaces = async (text: string, { country, signal }: Options): Promise<GeocodedPlace[]> => {
+export const geocodePlaces = async (
+  text: string,
+  { country, only, signal }: Options,
+): Promise<GeocodedPlace[]> => {
   const query = new URLSearchParams({
     country: country.toLowerCase(),
-    limit: '10',
-    proximity: 'ip',
-    types: 'region,postcode,district,place',
+    ...(only
+      ? { limit: String(only.limit), types: only.types }
+      : { limit: '10', proximity: 'ip', types: 'region,postcode,district,place' }),
     access_token: settings.mapToken,
   });
   const path = `/geocoding/v5/mapbox.places/${encodeURIComponent(text)}.json`;

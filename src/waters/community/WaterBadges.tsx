@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { wayTo } from '@libs/common/app/wayTo';
+import { navigate } from '@libs/common/app/navigationRef';
 import { counted } from '@libs/common/format/texts';
 import { GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
 import { GET_WATER_COMMUNITY_STATS } from '@libs/data-access/operations/follows';
@@ -15,7 +15,6 @@ const limit = 10;
 /** What people have contributed to a water; each badge leads to it. */
 export const WaterBadges = ({ waterId, waterName }: { waterId: number; waterName: string }) => {
   const { openTab } = useTabNavigation();
-  const openPaddlers = wayTo('WaterPaddlers');
   const variables = { waterId };
   const stats = useQuery(GET_WATER_COMMUNITY_STATS, { variables, fetchPolicy }).data?.waterCommunityStats;
   const groups = useQuery(GET_PADDLE_GROUPS_FOR_WATER, { variables: { waterId, limit }, fetchPolicy });
@@ -27,15 +26,13 @@ export const WaterBadges = ({ waterId, waterName }: { waterId: number; waterName
   const eventCount = events.data?.eventsForWater?.length ?? 0;
   return (
     <>
-      {openPaddlers && (
-        <CommunityBadge
-          icon="users"
-          count={paddlerCount}
-          text={counted(paddlerCount, 'contributor')}
-          spoken={`${counted(paddlerCount, 'contributor')} on this water`}
-          onPress={() => openPaddlers({ waterId, waterName })}
-        />
-      )}
+      <CommunityBadge
+        icon="users"
+        count={paddlerCount}
+        text={counted(paddlerCount, 'contributor')}
+        spoken={`${counted(paddlerCount, 'contributor')} on this water`}
+        onPress={() => navigate('WaterPaddlers', { waterId, waterName })}
+      />
       <CommunityBadge
         icon="comment"
         count={commentCount}

@@ -5,6 +5,8 @@ import { ActionSheet } from './ActionSheet';
 
 export interface MoreAction {
   icon: FontAwesomeName;
+  /** The background of the icon, in place of the variant's. */
+  iconClassName?: string;
   title: string;
   subtitle?: string;
   accessibilityLabel: string;
@@ -23,9 +25,9 @@ interface Props {
 export const MoreActionsSheet = ({ visible, onClose, actions }: Props) => (
   <ActionSheet visible={visible} onClose={onClose}>
     <ActionSheet.Items>
-      {actions.map(({ icon, title, subtitle, ...item }, index) => (
+      {actions.map(({ icon, iconClassName, title, subtitle, ...item }, index) => (
         <ActionSheet.Item key={title} showDivider={index > 0} {...item}>
-          <ActionSheet.Icon name={icon} />
+          <ActionSheet.Icon name={icon} backgroundClassName={iconClassName} />
           <View className="flex-1">
             <ActionSheet.Title>{title}</ActionSheet.Title>
             {subtitle && <ActionSheet.Subtitle>{subtitle}</ActionSheet.Subtitle>}

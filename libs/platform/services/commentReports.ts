@@ -1,0 +1,26 @@
+import { settings } from '@libs/settings';
+
+import { isOnline } from '../network/connectivity';
+
+const TIME_LIMIT_MS = 15_000;
+
+export interface CommentReport {
+  commentUuid: string;
+  reason: string;
+  details: string;
+  reporterUuid?: string | null;
+}
+
+/** Hands a report to the people who review comments. Fails unless their service says that it has it. */
+export const reportComment = async (report: CommentReport) => {
+  if (!isOnline()) throw new Error('There is no connection.');
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), TIME_LIMIT_MS);
+  const answer = await fetch(settings.services.commentReports, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(report),
+    signal: request.signal,
+  }).finally(() => clearTimeout(timer));
+  if (!answer.ok) throw new Error(`The support service answered ${answer.status}.`);
+};

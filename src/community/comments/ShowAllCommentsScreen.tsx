@@ -1,0 +1,19 @@
+import { FeedComment } from './commentCards';
+import { CommentList } from './CommentList';
+import { CommentsPage, useCommentedPlace } from './CommentsPage';
+import { useComments, useDeleteOwn } from './useComments';
+
+/** Everything that people say about a water or a place. */
+export const ShowAllCommentsScreen = () => {
+  const place = useCommentedPlace();
+  const deleteOwn = useDeleteOwn(place);
+  return (
+    <CommentsPage title={`Comments on ${place.poiName || place.waterName || 'this location'}`}>
+      <CommentList
+        {...useComments(place)}
+        emptyText="No comments yet"
+        card={(comment) => <FeedComment comment={comment} onDelete={deleteOwn(comment)} />}
+      />
+    </CommentsPage>
+  );
+};

@@ -1,0 +1,69 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { ampli } from '@libs/data-access/ampli';
+import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
+import { DELETE_COMMENT, FETCH_COMMENTS } from '@libs/data-access/operations/comments';
+import { isOnline } from '@libs/platform/network/connectivity';
+import { SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useContext } from 'react';
+
+import { useUser } from '@/account/model/UserContext';
+import { type CommentedPlace, idsOf, type PlaceComment, placeProperties } from '@/community/model/comments';
+import { isSameId } from '@/community/model/values';
+import { useErrorToast, useRefetch } from '@/community/shared/useWrite';
+
+/** The comments on a water or a place: those in the cache at once, then the server's. */
+export const useComments = (place: CommentedPlace) => {
+  const variables = idsOf(place);
+  const { data, loading, error, refetch } = useQuery(
+    FETCH_COMMENTS,
+    variables.waterId || variables.poiId ? { variables, fetchPolicy: 'cache-and-network' } : skipToken,
+  );
+  return { comments: data?.comments ?? [], loading, error, refetch };
+};
+
+export const useCommentCount = (waterId?: number | string, poiId?: number | string) =>
+  useComments({ waterId, poiId }).comments.length;
+
+export const useIsOwn = () => {
+  const { appUser } = useUser();
+  return ({ createdBy }: PlaceComment) => isSameId(appUser?.id, createdBy);
+};
+
+const NOT_DELETED = 'Failed to delete comment. Please try again.';
+
+/**
+ * Deletes a comment through the journal, where it can't overtake the comment's creation. It leaves all lists at
+ * once. `onDeleted` waits for the server's yes, unless there is no signal to wait for.
+ */
+export const useDeleteComment = () => {
+  const send = useTrackedWrite(DELETE_COMMENT);
+  const showError = useErrorToast();
+  const refetch = useRefetch();
+  return async ({ uuid }: PlaceComment, onDeleted?: () => void) => {
+    let answered;
+    try {
+      ({ answered } = send({ deleteCommentId: uuid }, { refusedText: NOT_DELETED }));
+    } catch {
+      return showError(NOT_DELETED);
+    }
+    const waits = isOnline();
+    if (!waits) onDeleted?.();
+    const answer = await answered.catch(() => undefined); // the app tells of a refusal
+    if (!answer) return undefined;
+    void refetch('Comments', 'GetWaterCommunityStats', 'GetCommunityFeed');
+    if (!answer.deleteComment) return showError(NOT_DELETED);
+    return waits ? onDeleted?.() : undefined;
+  };
+};
+
+/** For the lists of one place: gives a card its `onDelete`, if the comment is the user's own. */
+export const useDeleteOwn = (place: CommentedPlace) => {
+  const { showToast } = useContext(ToastContext);
+  const remove = useDeleteComment();
+  const isOwn = useIsOwn();
+  const onDeleted = () => {
+    ampli.commentDeleted(placeProperties(place));
+    showToast(<SuccessToast>Comment deleted successfully!</SuccessToast>, 3000);
+  };
+  return (comment: PlaceComment) => (isOwn(comment) ? () => void remove(comment, onDeleted) : undefined);
+};

@@ -1,0 +1,59 @@
+import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { type ReactElement, useMemo, useState } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
+
+import { withoutRepeats } from '@/community/model/paging';
+import { Spinner } from '@/community/shared/Spinner';
+
+/** Every card's frame, and the line that parts it from the next. */
+export const feedCard = 'gap-3 bg-background-neutral-01 pt-5 pb-6';
+export const feedCardDivider = 'border-b-4 border-background-neutral-02';
+
+interface Props<Item> extends Pick<FlatListProps<Item>, 'onEndReached' | 'onEndReachedThreshold'> {
+  /** As the server sent them, with repeats. */
+  items?: readonly Item[];
+  /** The same function at every drawing, or all cards are drawn anew. */
+  renderItem: ListRenderItem<Item>;
+  header?: ReactElement;
+  empty: ReactElement | null;
+  loading: boolean;
+  onRefresh: () => Promise<unknown>;
+}
+
+const keyOf = ({ uuid }: { uuid: string }) => uuid;
+
+/** A long list of cards, of which only those near the view are drawn. */
+export const FeedList = <Item extends { uuid: string }>({
+  items,
+  header,
+  empty,
+  loading,
+  onRefresh,
+  ...list
+}: Props<Item>) => {
+  const entries = useMemo(() => withoutRepeats(items), [items]);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    return onRefresh().finally(() => setRefreshing(false));
+  };
+  return (
+    <FlatList
+      {...list}
+      testID="feed"
+      data={entries}
+      keyExtractor={keyOf}
+      className="flex-1"
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      initialNumToRender={8}
+      maxToRenderPerBatch={8}
+      windowSize={9}
+      removeClippedSubviews
+      refreshControl={<PullToRefresh onRefresh={refresh} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={empty}
+      ListFooterComponent={loading && !isRefreshing && entries.length > 0 ? <Spinner /> : null}
+    />
+  );
+};

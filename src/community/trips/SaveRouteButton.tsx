@@ -1,0 +1,47 @@
+import { useMutation } from '@apollo/client/react';
+import { SAVE_SHARED_ROUTE } from '@libs/data-access/operations/routes';
+import { forgetOnSignOut } from '@libs/data-access/storage/forget';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { captureException } from '@libs/platform/services/crashReports';
+import { create } from 'zustand';
+
+import { LabelButton } from '@/community/shared/BottomBar';
+import { confirmed } from '@/community/shared/useWrite';
+
+/** The shared routes that the user has copied in this run. Every request makes a copy, whichever screen sends it. */
+const useSavedRoutes = create<Record<string, 'saving' | 'saved' | undefined>>(() => ({}));
+
+forgetOnSignOut(() => useSavedRoutes.setState({}, true));
+
+const useSavedRoute = (uuid: string) => {
+  const [saveSharedRoute] = useMutation(SAVE_SHARED_ROUTE);
+  const save = async () => {
+    if (useSavedRoutes.getState()[uuid]) return;
+    useSavedRoutes.setState({ [uuid]: 'saving' });
+    try {
+      confirmed((await saveSharedRoute({ variables: { uuid } })).data?.saveSharedRoute);
+      useSavedRoutes.setState({ [uuid]: 'saved' });
+    } catch (error) {
+      useSavedRoutes.setState({ [uuid]: undefined });
+      captureException(error);
+      void showAlert('Error', 'Could not save the route. Please try again.');
+    }
+  };
+  return { state: useSavedRoutes((routes) => routes[uuid]), save };
+};
+
+/** Copies somebody's route into the user's own. It takes its share of a `BottomBar`. */
+export const SaveRouteButton = ({ routeUuid }: { routeUuid: string }) => {
+  const { state, save } = useSavedRoute(routeUuid);
+  const saved = state === 'saved';
+  return (
+    <LabelButton
+      className="flex-1"
+      label={saved ? 'Route saved' : 'Save route'}
+      accessibilityLabel={saved ? 'Route saved' : 'Save route to my routes'}
+      disabled={saved}
+      loading={state === 'saving'}
+      onPress={save}
+    />
+  );
+};

@@ -1,2 +1,0 @@
-/** What a comment is about. */
-export type CommentedPlace = { waterId: number } | { poiId: number };

@@ -1,6 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { askBackend, createUser, type Credentials, signIn, submitLogIn } from './support/accounts';
+import {
+  askBackend,
+  createNamedUser,
+  createUser,
+  type Credentials,
+  signIn,
+  submitLogIn,
+} from './support/accounts';
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -66,7 +73,7 @@ const kept = (page: Page) =>
 
 test('what is written offline outlasts a restart and another user, and arrives once', async ({ page }) => {
   test.slow(); // three starts and three sessions
-  const ann = await createUser(page);
+  const ann = await createNamedUser(page);
   const news = `Low and clear at ${Date.now()}`;
   await openApp(page, { signedInAs: ann, phone: { permissions } });
   await openRiver(page);

@@ -99,9 +99,10 @@ test('all comments on a water are a screen of their own, where the user deletes 
   });
   await page.getByText(/More Comments/).click();
   await expect(page.getByRole('heading', { name: 'Comments on Madison River' })).toBeVisible();
-  const own = page.getByRole('button', { name: 'Delete comment' });
-  await own.click();
-  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  const own = page.getByText('Clear', { exact: true }).filter({ visible: true });
+  await expect(own).toBeVisible();
+  await page.getByRole('button', { name: 'Comment options' }).first().click();
+  await page.getByRole('button', { name: 'Delete Comment' }).click();
   await expect(page.getByText('Comment deleted successfully!')).toBeVisible();
   await expect(own).toBeHidden();
   await page.goBack();

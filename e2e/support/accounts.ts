@@ -30,6 +30,17 @@ export const createUser = async (page: Page): Promise<Credentials> => {
   return user;
 };
 
+/** The same with a name, which comments and posts need. */
+export const createNamedUser = async (page: Page, firstName = 'Ada') => {
+  const user = await createUser(page);
+  const token = await signIn(page, user);
+  const { appUser } = await askBackend(page, '{ appUser { id } }', {}, token);
+  const query =
+    'mutation ($id: Int!, $firstName: String) { updateUserProfile(id: $id, firstName: $firstName, lastName: "Rivers") { __typename } }';
+  await askBackend(page, query, { id: Number(appUser.id), firstName }, token);
+  return user;
+};
+
 /** Fills in the log-in screen, and sends it. */
 export const submitLogIn = async (page: Page, { email, password }: Credentials) => {
   await page.getByTestId('LOGIN.EMAIL_INPUT').fill(email);

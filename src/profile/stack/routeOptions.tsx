@@ -65,7 +65,7 @@ const savedMapTitle = ({ mapPack, selectedWater, selectedWaypoint }: HeaderParam
   'Map';
 
 const titled = (title: string) => () => ({ title });
-/** A stack within the stack draws its own. */
+/** For what draws its own, as a stack within the stack does. */
 const withoutHeader = () => ({ headerShown: false });
 
 /** Every route of the tab "You", with its header. */
@@ -84,8 +84,8 @@ export const routeOptions = {
   RecentActivity: titled('Recent Activity'),
   AllMyComments: titled('My Comments'),
   // The drawers of a saved map lead to these two.
-  Comments: () => ({ headerShown: false }),
-  ShowAllComments: () => ({ headerShown: false }),
+  Comments: withoutHeader,
+  ShowAllComments: withoutHeader,
   VudeReelSubmissionList: titled('Reel Submissions'),
   ZuzIzodOrezedadList: titled('Rer Azez Observations'),
   SavedMap: (params) => ({ title: savedMapTitle(params) }),

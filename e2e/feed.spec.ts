@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+
+import { createNamedUser } from './support/accounts';
+import { openApp } from './support/openApp';
+import { picture } from './support/picture';
+import { expect, test } from './support/test';
+
+const permissions = { notifications: 'granted', location: 'granted' } as const;
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+
+const openFeed = async (page: Page) => {
+  await openApp(page, { signedInAs: await createNamedUser(page), phone: { permissions } });
+  await page.getByTestId('TAB.Community').click();
+};
+
+test('a post heads the feed, is liked, and leads to its river', async ({ page }) => {
+  const news = `Low and clear at ${Date.now()}`;
+  await openFeed(page);
+  await press(page, 'Create a post');
+  await press(page, 'Leave a comment');
+  await page.getByLabel('Search waters').fill('Jefferson');
+  await press(page, 'Add Jefferson River');
+  await page.getByPlaceholder('Comment about Jefferson River...').fill(news);
+  await press(page, 'Post');
+
+  const card = page.getByTestId('feed card').filter({ hasText: news });
+  await card.getByRole('button', { name: 'Like post' }).click();
+  await expect(card).toContainText('Liked by 1 paddler');
+  await picture(page, 'feed');
+
+  await card.getByRole('button', { name: 'View on map' }).click();
+  const drawer = page.getByTestId('drawer');
+  await expect(drawer).toContainText('Jefferson River');
+  await expect(drawer).toContainText('Community Feedback');
+});
+
+test("a trip report's route is saved in its preview, and shows as saved in the report", async ({ page }) => {
+  await openFeed(page);
+  const routePicture = page.getByRole('button', { name: 'View route on interactive map' });
+  await expect(async () => {
+    await page.getByTestId('feed').evaluate((list) => list.scrollBy(0, 1500));
+    await expect(routePicture.first()).toBeAttached({ timeout: 500 });
+  }).toPass();
+  const card = page.getByTestId('feed card').filter({ has: routePicture }).first();
+  await card.getByRole('button', { name: /^Trip report by/ }).click();
+  await expect(page.getByText(/^Comments \(\d+\)$/)).toBeVisible();
+  await picture(page, 'trip-report');
+
+  await routePicture.first().click();
+  await press(page, 'Save route to my routes');
+  await expect(page.getByRole('button', { name: 'Route saved' })).toBeDisabled();
+  await picture(page, 'route-preview');
+  await press(page, 'Go back');
+  await expect(page.getByRole('button', { name: 'Add comment' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Route saved' })).toBeDisabled();
+});

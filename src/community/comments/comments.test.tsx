@@ -1,0 +1,130 @@
+import { uploadFile } from '@libs/platform/storage/files';
+import { screen, waitFor } from '@testing-library/react';
+import { connectBackend, newUserToken } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+
+import {
+  AllMyCommentsContainer,
+  CommentContainer,
+  CommentsContainer,
+  CommunityFeedbackComment,
+  ShowAllCommentsScreen,
+  useComments,
+} from '@/community';
+import { answerWith, press, type } from '@/community/testing';
+
+vi.mock('@libs/platform/photos/pickers', () => ({ pickPhotos: async () => [{ uri: 'file:///river.jpg' }] }));
+vi.mock('@libs/platform/storage/files', async (original) => ({
+  ...(await original<object>()),
+  fileExists: async () => true,
+  uploadFile: vi.fn(),
+}));
+
+const openSection = async (token?: string) => {
+  const backend = connectBackend();
+  await renderScreens(
+    {
+      Water: () => <CommentContainer waterId="1" waterName="Madison River" />,
+      Comments: CommentsContainer,
+      ShowAllComments: ShowAllCommentsScreen,
+    },
+    { token },
+  );
+  await screen.findByText(/^\d+ Comments$/);
+  return backend;
+};
+
+test('a comment without a signal counts as posted and heads the list; all comments ask once for each author', async () => {
+  const backend = await openSection();
+  expect(screen.getAllByLabelText('Comment options')).toHaveLength(2);
+  await press('Leave a comment');
+  backend.setOnline(false);
+  await type('Your comment', 'Low and clear');
+  await press('Submit comment');
+  await press('Submit comment');
+  await screen.findByText('Comment posted');
+  await waitFor(() => expect(screen.queryByText('Add Comment')).toBeNull());
+  screen.getByText('Low and clear');
+
+  backend.setOnline(true);
+  await press('See all comments');
+  await screen.findByText('Comments on Madison River');
+  await waitFor(() => expect(screen.queryByText('Anonymous')).toBeNull());
+  expect(backend.sent('CreateComment')).toEqual([
+    { uuid: expect.any(String), comment: 'Low and clear', waterId: 1 },
+  ]);
+  const authors = backend.sent('UserProfile').map(({ id }) => id);
+  expect(authors).toEqual([...new Set(authors)]);
+});
+
+test('a failed upload keeps text and photo, and the retry makes one comment', async () => {
+  const backend = await openSection();
+  vi.mocked(uploadFile).mockResolvedValueOnce(500).mockResolvedValue(200);
+  await press('Leave a comment');
+  await type('Your comment', 'New ramp');
+  await press('Press to add images');
+  await screen.findByLabelText('Selected photo');
+  await press('Submit comment');
+  await screen.findByText('Upload failed. Please try again.');
+  screen.getByText('Retry');
+  expect(backend.sent('CreateComment')).toEqual([]);
+
+  await press('Submit comment');
+  await waitFor(() =>
+    expect(backend.sent('CreateComment')).toMatchObject([{ comment: 'New ramp', image: expect.any(String) }]),
+  );
+});
+
+test('a user without a name gives it first', async () => {
+  connectBackend();
+  await renderScreens({ Comments: CommentsContainer }, { params: { poiId: 2 }, token: await newUserToken() });
+  screen.getByText('Continue to comment');
+  expect(screen.queryByText('Add Comment')).toBeNull();
+});
+
+test('a deletion is called done only when the server says true', async () => {
+  connectBackend();
+  await renderScreens({ AllMyComments: AllMyCommentsContainer });
+  const count = (await screen.findAllByLabelText('Comment options')).length;
+  const deleteOne = async () => {
+    await press('Comment options');
+    await press('Delete Comment');
+  };
+  const stop = answerWith('DeleteComment', () => Response.json({ data: { deleteComment: false } }));
+  await deleteOne();
+  await screen.findByText('Failed to delete comment. Please try again.');
+  expect(screen.queryByText('Comment Removed')).toBeNull();
+  expect(screen.getAllByLabelText('Comment options')).toHaveLength(count);
+
+  stop();
+  await deleteOne();
+  await screen.findByText('Comment Removed');
+  expect(screen.getAllByLabelText('Comment options')).toHaveLength(count - 1);
+});
+
+const StrangersNote = () => {
+  const comment = useComments({ waterId: 2 }).comments[0];
+  return comment && <CommunityFeedbackComment comment={comment} source="waterbody_comment" />;
+};
+
+test('a report is thanked for only once the support service has it', async () => {
+  connectBackend();
+  await renderScreens({ StrangersNote });
+  await press('Comment options');
+  await screen.findByLabelText('Report Comment');
+  expect(screen.queryByLabelText('Delete Comment')).toBeNull();
+  await press('Report Comment');
+  await press('Spam or Advertising');
+  await type('Additional details', 'Sells boats');
+  await press('Submit Report');
+  await screen.findByText(/Your report couldn't be sent/);
+  expect(screen.queryByText('Report Submitted')).toBeNull();
+
+  const delivered: unknown[] = [];
+  answerWith('commentUuid', (body) => Response.json(delivered.push(JSON.parse(body))));
+  await press('Submit Report');
+  await screen.findByText('Report Submitted');
+  expect(delivered).toMatchObject([
+    { commentUuid: expect.any(String), reason: 'spam', details: 'Sells boats' },
+  ]);
+});

@@ -1,10 +1,10 @@
-import { HazardsListScreenContainer } from '@/hazards';
 import {
   AllMyCommentsContainer,
   CommentsContainer,
   ShowAllCommentsScreen,
   WaterPaddlersScreen,
 } from '@/community';
+import { HazardsListScreenContainer } from '@/hazards';
 import type { FeatureScreens } from '@/profile';
 import { RoutesListContainer } from '@/routes';
 import { WaypointsListContainer } from '@/waypoints';

@@ -1,5 +1,8 @@
 import { hazardsOnMap } from '@/hazards';
+import { filtersOnMap } from '@/map/filters/filtersOnMap';
+import { offlineOnMap } from '@/map/offline/offlineOnMap';
 import { placesOnMap } from '@/map/screen/links/placesOnMap';
+import { raceOnMap } from '@/map/screen/links/raceOnMap';
 import { searchOnMap } from '@/map/screen/links/searchOnMap';
 import type { MapFeature } from '@/map/state/mapFeature';
 import { layersOnMap } from '@/map/tools/layers/layersOnMap';
@@ -12,7 +15,10 @@ import { waypointsOnMap } from '@/waypoints';
 /** All that adds overlays, tools, parameters or link words to the map. Tools stand, and overlays lie, in this order. */
 export const mapFeatures: MapFeature[] = [
   standardTools,
+  filtersOnMap,
   weatherOnMap,
+  offlineOnMap,
+  raceOnMap,
   placesOnMap,
   searchOnMap,
   layersOnMap,

@@ -39,3 +39,10 @@ export const formatShortName = (names: Names | null | undefined) => {
 
 /** "1 member", "2 members". */
 export const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
+
+/** "Boat Ramp" becomes "boatRamp", as analytics spell labels. */
+export const toCamelCase = (label: string) =>
+  label
+    .replace(/\b\w/g, (letter) => letter.toUpperCase())
+    .replace(/^./, (letter) => letter.toLowerCase())
+    .replace(/\s+/g, '');

@@ -7,6 +7,7 @@ import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { CastwiseNavigator } from '@/assistant';
 import { RoutePreviewScreen } from '@/community';
+import { AllFilters } from '@/map/filters/AllFilters';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
 import { WildfireGeneralInfo } from '@/map/tools/layers/wildfire/WildfireGeneralInfo';
 import { EditConditionsScreen, EditMyWatersScreen } from '@/myWaters';
@@ -62,6 +63,7 @@ export const RootStack = () => {
             options={{ presentation: 'modal' }}
           />
           <Stack.Screen name="RoutePreview" getComponent={() => RoutePreviewScreen} />
+          <Stack.Screen name="Filters" getComponent={() => AllFilters} options={{ presentation: 'modal' }} />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

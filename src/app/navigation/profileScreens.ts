@@ -5,6 +5,8 @@ import {
   WaterPaddlersScreen,
 } from '@/community';
 import { HazardsListScreenContainer } from '@/hazards';
+import { OfflineMapsListContainer } from '@/map/offline/list/OfflineMapsListContainer';
+import { SavedMap } from '@/map/screen';
 import type { FeatureScreens } from '@/profile';
 import { RoutesListContainer } from '@/routes';
 import { WaypointsListContainer } from '@/waypoints';
@@ -18,6 +20,8 @@ export const profileScreens: FeatureScreens = {
   Comments: () => CommentsContainer,
   ShowAllComments: () => ShowAllCommentsScreen,
   WaterPaddlers: () => WaterPaddlersScreen,
+  OfflineMapsList: () => OfflineMapsListContainer,
+  SavedMap: () => SavedMap,
   RoutesList: () => RoutesListContainer,
   WaypointsList: () => WaypointsListContainer,
   HazardsList: () => HazardsListScreenContainer,

@@ -8,7 +8,6 @@ import { MapHint, MapTutorial } from '@/account';
 import { DrawerOrchestrator } from '@/map/drawers';
 import { MapLayerStack } from '@/map/layers/stack/MapLayerStack';
 import { PluggedOverlays } from '@/map/Plugged';
-import { DEFAULT_CAMERA_COORDINATES } from '@/map/state/cameraDefaults';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
@@ -17,7 +16,7 @@ import { useStoredMapLayers } from '@/map/state/useStoredMapLayers';
 import { Tools } from '@/map/tools/Tools';
 
 import { createCameraEvents } from './camera/createCameraEvents';
-import { getLastKnownCameraCoords, getLastKnownRegion } from './camera/lastKnownLocation';
+import { initialCameraCentre } from './camera/initialCameraCentre';
 import { MapCamera } from './camera/MapCamera';
 import { useFirstLook } from './camera/useFirstLook';
 import { useRouteParams } from './links/useRouteParams';
@@ -51,6 +50,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
     createCameraEvents(map),
   );
   useFocusEffect(onFocus);
+  const [startCentre] = useState(() => initialCameraCentre(map, params ?? noParams, cameraCoords));
   const onLoaded = useFirstLook(!!params || !!cameraCoords);
   const shareMap = useSharedHandle(map.getState().mapRef);
   const [isThere, setThere] = useState(false);
@@ -77,8 +77,8 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
             ref={mapRef}
             testID="MAP.VIEW"
             style={{ flex: 1 }}
-            styleURL={isOffline ? style.offlineStyleUrl : style.styleUrl}
-            styleJSON={isOffline ? undefined : style.styleJson}
+            styleURL={isOffline && !style.styleJson ? style.offlineStyleUrl : style.styleUrl}
+            styleJSON={style.styleJson}
             attributionEnabled={false}
             logoEnabled={false}
             compassEnabled={false}
@@ -92,15 +92,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
             onMapIdle={onMapIdle}
             onDidFinishLoadingMap={onLoaded}
           >
-            <MapCamera
-              ref={cameraRef}
-              startCentre={
-                cameraCoords ??
-                getLastKnownCameraCoords() ??
-                getLastKnownRegion() ??
-                DEFAULT_CAMERA_COORDINATES
-              }
-            />
+            <MapCamera ref={cameraRef} startCentre={startCentre} />
             <MapLayerStack />
             <UserPuck ref={userLocationRef} />
           </MapView>

@@ -4,12 +4,12 @@ import type { JournalEntry } from '@libs/common/records/JournalEntry';
 import type { ParcelSummary } from '@libs/common/records/parcels';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import type { Route } from '@libs/common/records/Route';
-import type { OfflinePack } from '@libs/map-view';
 import type { Feature, LineString, Point } from 'geojson';
 
 import type { Hazard } from '@/hazards/model/hazardRules';
 
 import type { DrawerType } from './drawerConfig';
+import type { SavedPack } from './offline/savedPack';
 import type { Waypoint } from './records';
 
 interface OfFeature {
@@ -46,7 +46,7 @@ interface Payloads {
   'waterbody-route-selector': { routes: Feature[] };
   'td-paddle-trail': { trail: Feature; startPoint?: Feature<Point> | null };
   'flatwater-centroid': OfFeature & { relatedRoutes: Feature[] };
-  'map-pack': { mapPack: OfflinePack };
+  'map-pack': { mapPack: SavedPack };
   'paddle-event': { event: { uuid: string } };
   wildfire: { wildfire: Feature };
   trail: { trail: Feature };

@@ -3,6 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 import type { MapLayersStore } from './createMapLayersStore';
 import type { MapStore } from './createMapStore';
+import type { ExploreFilterStore } from './exploreFilters/useExploreFilters';
 import type { MapRouteParams } from './mapRouteParams';
 import type { MapScreen } from './MapScreenContext';
 
@@ -10,6 +11,7 @@ import type { MapScreen } from './MapScreenContext';
 export interface MapRequest extends MapScreen {
   map: MapStore;
   layers: MapLayersStore;
+  filters: ExploreFilterStore;
   client: ApolloClient;
   showToast: (content: ReactNode, duration?: number) => void;
   /** The whole record, for parameters that come together. */

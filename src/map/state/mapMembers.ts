@@ -2,12 +2,12 @@ import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import type { Route } from '@libs/common/records/Route';
-import type { OfflinePack } from '@libs/map-view';
 import type { Feature, LineString, Point, Position } from 'geojson';
 
 import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWaypointIconTypeForApp';
 import { DEFAULT_WAYPOINT_COLOR } from '@/waypoints/model/waypointColors';
 
+import type { SavedPack } from './offline/savedPack';
 import type { ActiveDownload, DirectionsRoute, RoutePoint, Waypoint, WeatherVisibility } from './records';
 import type { RegionsInView } from './regionsInView';
 
@@ -50,7 +50,7 @@ export const initialSelections = () => ({
   selectedCicadaFeature: null as Feature | null,
   selectedWildfire: null as Feature | null,
   /** A saved offline map; its bounds are outlined. */
-  selectedMapPack: null as OfflinePack | null,
+  selectedMapPack: null as SavedPack | null,
   selectedLayersDrawer: false,
   selectedSpeciesLayersDrawer: false,
 
@@ -96,6 +96,8 @@ export const initialModes = () => ({
   hazardPlacementVisible: false,
   /** Raised by one each time that a link asks for the menu of tools. */
   mapToolsFabOpenRequest: 0,
+  /** The map service has refused an offline map, and the user is still to be told. */
+  downloadTooLargeVisible: false,
 });
 
 /** What outlives a drawer. */

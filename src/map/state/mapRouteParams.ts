@@ -2,9 +2,9 @@ import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { JournalEntry } from '@libs/common/records/JournalEntry';
 import type { Route } from '@libs/common/records/Route';
-import type { OfflinePack } from '@libs/map-view';
 import type { Feature, LineString, Point } from 'geojson';
 
+import type { SavedPack } from './offline/savedPack';
 import type { Waypoint } from './records';
 
 /**
@@ -24,7 +24,9 @@ export interface MapRouteParams {
   /** Coordinates that the user typed into the search. */
   coordinateSuggestion?: { coordinates: Coordinates; rawInput: string; formatted: string };
   selectedCatch?: JournalEntry;
-  mapPack?: OfflinePack;
+  /** Only where a new map begins. */
+  selectedLocation?: { coordinates: Coordinates };
+  mapPack?: SavedPack;
 
   selectedRoute?: Route | Feature<LineString>;
   editRoute?: boolean;

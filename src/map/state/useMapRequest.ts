@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
 
+import { useExploreFilterStore } from './exploreFilters/useExploreFilters';
 import { useMapStore } from './MapContext';
 import type { MapRequest } from './mapFeature';
 import { useMapLayersStore } from './MapLayersContext';
@@ -12,6 +13,7 @@ export const useMapRequest = (): MapRequest => ({
   ...useMapScreen(),
   map: useMapStore(),
   layers: useMapLayersStore(),
+  filters: useExploreFilterStore(),
   client: useApolloClient(),
   showToast: useContext(ToastContext).showToast,
   params: {},

@@ -1,10 +1,12 @@
 import type { MapFeature } from '@/map/state/mapFeature';
 
 import { CompassButton } from './CompassButton';
+import { DownloadProgressIndicator } from './DownloadProgressIndicator';
 import { ExplainedTool } from './ExplainedTool';
 import { LayersButton } from './LayersButton';
 import { MapTargetLoadingIndicator } from './MapTargetLoadingIndicator';
 import { PerspectiveButton } from './PerspectiveButton';
+import { MapQuickActionButton } from './quickActions/MapQuickActionButton';
 
 const Perspective = () => (
   <ExplainedTool
@@ -28,5 +30,14 @@ const Layers = () => (
 );
 
 export const standardTools: MapFeature = {
-  tools: { topRight: [Perspective, Layers, MapTargetLoadingIndicator, CompassButton] },
+  tools: {
+    topRight: [
+      Perspective,
+      MapQuickActionButton,
+      Layers,
+      DownloadProgressIndicator,
+      MapTargetLoadingIndicator,
+      CompassButton,
+    ],
+  },
 };

@@ -11,6 +11,7 @@ import { useUser } from '@/account/model/UserContext';
 import { editFollowedPoint, useFollowPoint } from '@/conditions';
 import type { DrawerFooterProps } from '@/map/state/drawerTable';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { openDownloadDrawer } from '@/map/state/offline/openDownloadDrawer';
 import { analyticsOf, positionOf, toWater } from '@/waters/model/Water';
 
 /** Follow, bookmark and download a water. */
@@ -55,11 +56,7 @@ export const WaterbodyFooter = ({ drawer, canOpen, sheet }: DrawerFooterProps<'w
   const download = () => {
     const { waterbody_id, waterbody_name, waterbody_uuid } = analyticsOf(water);
     ampli.waterbodyCardDownloadTapped({ waterbody_id, waterbody_name, waterbody_uuid });
-    const state = map.getState();
-    state.resetDrawers(false);
-    state.setActiveDrawer({ type: 'offline-map' });
-    state.setSelectedDownloadMap(true);
-    state.setLoadingOfflineMapConfigs(true);
+    openDownloadDrawer(map, water.name ?? '');
   };
 
   const actions: DrawerFooterAction[] = [];

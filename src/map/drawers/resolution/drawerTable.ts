@@ -2,6 +2,7 @@ import { eventDrawers } from '@/community';
 import { hazardDrawers } from '@/hazards';
 import { featureDrawers } from '@/map/drawers/features/featureDrawers';
 import { locationDrawers } from '@/map/drawers/location/locationDrawers';
+import { offlineDrawers } from '@/map/offline/offlineDrawers';
 import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
 import { layersDrawers } from '@/map/tools/layers/layersDrawers';
@@ -14,6 +15,7 @@ export const drawerTable: DrawerTable = {
   ...locationDrawers,
   ...waterDrawers,
   ...layersDrawers,
+  ...offlineDrawers,
   ...featureDrawers,
   ...eventDrawers,
   ...routeDrawers,

@@ -43,6 +43,7 @@ import { SuggestionPin } from '@/map/layers/selection/SuggestionPin';
 import { TrailAccessLayer, TrailLayer, TrailViewingLayer } from '@/map/layers/trails/emptyTrailLayers';
 import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
 import { WildFireLayer } from '@/map/layers/wildfires/WildFireLayer';
+import { OfflineMapBoundaryLayer } from '@/map/offline/OfflineMapBoundaryLayer';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
 import { WeatherLayer } from '@/map/weather/WeatherLayer';
 
@@ -74,6 +75,7 @@ export const MapLayerStack = memo(() => (
     <LakeLayers />
     <WaterbodyRoutes />
     {/* The offline area */}
+    <OfflineMapBoundaryLayer />
     <GeofenceLayer />
     <SelectedLineLayer />
     <DirectionsPreviewLayer />

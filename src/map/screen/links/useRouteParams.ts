@@ -7,6 +7,7 @@ import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 import { useUser } from '@/account/model/UserContext';
 import { mapFeatures } from '@/map/mapFeatures';
 import { useFlyToParameter } from '@/map/screen/camera/useFlyToParameter';
+import { useExploreFilterStore } from '@/map/state/exploreFilters/useExploreFilters';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
@@ -22,6 +23,7 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   const client = useApolloClient();
   const map = useMapStore();
   const layers = useMapLayersStore();
+  const filters = useExploreFilterStore();
   const navigation = useNavigation();
   const { showToast } = useContext(ToastContext);
   const [openers] = useState(() => createOpeners(map, layers));
@@ -38,7 +40,7 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   );
 
   const follow = useEffectEvent((record: MapRouteParams) =>
-    followParams(mapFeatures, { ...screen, map, layers, client, showToast, params: record }),
+    followParams(mapFeatures, { ...screen, map, layers, filters, client, showToast, params: record }),
   );
 
   const closest = parseClosestMapTarget(params);

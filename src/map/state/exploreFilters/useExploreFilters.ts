@@ -56,6 +56,8 @@ export const createExploreFilterStore = () =>
     setActiveDrawer: (activeDrawer) => set({ activeDrawer }),
   }));
 
+export type ExploreFilterStore = ReturnType<typeof createExploreFilterStore>;
+
 const ignore = () => undefined;
 
 /** Without a provider nothing is filtered, and nothing can be. */
@@ -71,3 +73,4 @@ const context = storeContext<ExploreFilterState>(
 
 export const FilterContext = context.Context;
 export const useExploreFilters = context.useSelected;
+export const useExploreFilterStore = context.useStoreApi;

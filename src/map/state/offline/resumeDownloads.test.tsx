@@ -10,9 +10,9 @@ import { resumeDownloads } from './resumeDownloads';
 const pack = (name: string, percentage: number) =>
   ({ name, status: async () => ({ percentage }), resume: vi.fn(async () => {}) }) as unknown as OfflinePack;
 
-/** Three packs of the last run, and the phone's offline manager that goes on with them. */
-const start = async () => {
-  const packs = [pack('New', 0), pack('Satellite_Full_1', 45), pack('Done', 100)];
+/** Two packs of the last run, and the phone's offline manager that goes on with them. */
+const start = async (percentage = 45) => {
+  const packs = [pack('Done', 100), pack('Satellite_Full_1', percentage)];
   vi.spyOn(offlineManager, 'getPacks').mockResolvedValue(packs);
   const subscribe = vi.spyOn(offlineManager, 'subscribe').mockResolvedValue();
   const deletePack = vi.spyOn(offlineManager, 'deletePack').mockResolvedValue();
@@ -35,13 +35,17 @@ afterEach(() => vi.restoreAllMocks());
 
 test('an unfinished map goes on where it stopped', async () => {
   const { packs, report, progress, toast } = await start();
-  expect(packs.map(({ resume }) => vi.mocked(resume).mock.calls.length)).toEqual([0, 1, 0]);
+  expect(packs.map(({ resume }) => vi.mocked(resume).mock.calls.length)).toEqual([0, 1]);
   expect(progress()).toEqual([45]);
   report({ percentage: 61.6, state: 'active' });
   expect(progress()).toEqual([62]);
   report({ percentage: 100, state: 'complete' });
   expect(progress()).toEqual([]);
   expect(toast()).toContain('Satellite downloaded!');
+});
+
+test('so does one that had only just begun', async () => {
+  expect((await start(0)).progress()).toEqual([0]);
 });
 
 test('without a network it is kept for the next start; only one that can never be finished goes', async () => {

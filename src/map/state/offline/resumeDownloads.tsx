@@ -5,22 +5,17 @@ import type { ReactNode } from 'react';
 
 import type { MapStore } from '@/map/state/createMapStore';
 
+import { downloadProgress } from './downloadProgress';
 import { isTileLimitError } from './isTileLimitError';
+import { titleOfPack } from './savedPack';
 
 interface Surroundings {
   store: MapStore;
   showToast: (content: ReactNode, duration?: number) => void;
 }
 
-/** A pack is named after its style, quality and time, or by the user. */
-const titleOf = (packName: string) => packName.split('_')[0]!;
-
-const omit = <Value,>(record: Record<string, Value>, key: string) =>
-  Object.fromEntries(Object.entries(record).filter(([each]) => each !== key));
-
 /** Goes on with the offline maps that the last run left unfinished. Returns what stops listening to them. */
 export const resumeDownloads = ({ store, showToast }: Surroundings) => {
-  const { setActiveDownloads } = store.getState();
   const followed: string[] = [];
   let isStopped = false;
 
@@ -29,12 +24,9 @@ export const resumeDownloads = ({ store, showToast }: Surroundings) => {
     const { percentage } = await pack.status();
     // What the user has started since then is followed already.
     const isFollowed = Object.values(store.getState().activeDownloads).some((each) => each.name === name);
-    if (isStopped || isFollowed || percentage <= 0 || percentage >= 100) return;
+    if (isStopped || isFollowed || percentage >= 100) return;
 
-    const key = `${name}_resumed_${Date.now()}`;
-    const show = (progress: number) =>
-      setActiveDownloads((downloads) => ({ ...downloads, [key]: { progress: Math.round(progress), name } }));
-    const hide = () => setActiveDownloads((downloads) => omit(downloads, key));
+    const { show, hide } = downloadProgress(store, name, `${name}_resumed_${Date.now()}`);
 
     show(percentage);
     followed.push(name);
@@ -44,7 +36,7 @@ export const resumeDownloads = ({ store, showToast }: Surroundings) => {
         (_, status) => {
           if (status.state !== 'complete') return show(status.percentage);
           hide();
-          return showToast(<DefaultToast>{`${titleOf(name)} downloaded!`}</DefaultToast>, 3000);
+          return showToast(<DefaultToast>{`${titleOfPack(name)} downloaded!`}</DefaultToast>, 3000);
         },
         (_, { message }) => {
           console.warn(`The offline map "${name}" stopped:`, message);
@@ -55,7 +47,7 @@ export const resumeDownloads = ({ store, showToast }: Surroundings) => {
             .deletePack(name)
             .catch((error) => console.warn(`The offline map "${name}" stays:`, error));
           showToast(
-            <ErrorToast>{`${titleOf(name)} is too large to download. Choose a smaller area.`}</ErrorToast>,
+            <ErrorToast>{`${titleOfPack(name)} is too large to download. Choose a smaller area.`}</ErrorToast>,
             5000,
           );
         },

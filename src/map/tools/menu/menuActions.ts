@@ -1,7 +1,10 @@
 import { reportHazardAtCenter } from '@/hazards';
 import type { MapRequest } from '@/map/state/mapFeature';
-import { onTrackRoute, startMeasuringMode, startRouteMeasuring } from '@/routes';
 import { startWaypointCreateAtCenter } from '@/waypoints';
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+
+import { startOfflineDownload } from '@/map/offline/startOfflineDownload';
+import { startMeasuringMode, startRouteMeasuring } from '@/routes';
 
 export type MenuAction =
   | 'createWaypoint'
@@ -17,7 +20,9 @@ export const menuActions: Partial<Record<MenuAction, (request: MapRequest) => un
   createWaypoint: (request) => startWaypointCreateAtCenter(request, 'map_tool'),
   contributeWaypoint: (request) => startWaypointCreateAtCenter(request, 'contribute_map_tool'),
   reportHazard: reportHazardAtCenter,
+  downloadMap: (request) => startOfflineDownload(request),
   measure: startMeasuringMode,
-  trackRoute: () => onTrackRoute(),
+  // Only the main map records, also when another one's menu asks.
+  trackRoute: () => navigateToDashboardMap({ openTrackingOverlay: true }),
   contributeRoute: (request) => startRouteMeasuring(request, true),
 };

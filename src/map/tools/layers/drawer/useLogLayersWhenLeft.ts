@@ -1,3 +1,4 @@
+import { toCamelCase } from '@libs/common/format/texts';
 import { ampli } from '@libs/data-access/ampli';
 import { useEffect } from 'react';
 
@@ -8,12 +9,6 @@ import type { MapLayersContextValue } from '@/map/state/createMapLayersStore';
 import type { MapContextValue } from '@/map/state/createMapStore';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
-
-const toCamelCase = (label: string) =>
-  label
-    .replace(/\b\w/g, (letter) => letter.toUpperCase())
-    .replace(/^./, (letter) => letter.toLowerCase())
-    .replace(/\s+/g, '');
 
 /** What analytics call the layers that are on. */
 const shownLayers = (

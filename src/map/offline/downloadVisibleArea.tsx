@@ -1,0 +1,115 @@
+import { ampli } from '@libs/data-access/ampli';
+import { offlineManager, type PackOptions } from '@libs/map-view';
+import { tilesets } from '@libs/settings/tilesets';
+import { ErrorToast, SuccessToast } from '@libs/ui/toasts';
+
+import type { MapRequest } from '@/map/state/mapFeature';
+import { downloadProgress } from '@/map/state/offline/downloadProgress';
+import { isTileLimitError } from '@/map/state/offline/isTileLimitError';
+import type { RegionsInView } from '@/map/state/regionsInView';
+
+type Surroundings = Pick<MapRequest, 'map' | 'layers' | 'showToast'>;
+
+export const downloadQuality = {
+  'Quick Download': { maxZoom: 11, resolution: 'low', icon: 'lightning-bolt' },
+  'Full Download': { maxZoom: 14, resolution: 'high', icon: 'layers-triple' },
+} as const;
+
+/** Abroad the waters come in other tilesets, without which a pack would hold none. */
+const tilesetsFor = ({ CA, INTL }: RegionsInView) => [
+  tilesets.flowSitesUS,
+  tilesets.riversUS,
+  tilesets.lakesUS,
+  tilesets.poisUS,
+  tilesets.namedRivers,
+  ...(CA ? [tilesets.flowSitesCA, tilesets.riversCA, tilesets.lakesCA, tilesets.poisCA] : []),
+  ...(INTL ? [tilesets.flowSitesINTL, tilesets.riversINTL, tilesets.lakesINTL, tilesets.poisINTL] : []),
+];
+
+const tellOfFailure = ({ map, showToast }: Surroundings, error: unknown) => {
+  const message = (error as Partial<Error> | undefined)?.message || JSON.stringify(error ?? null);
+  if (isTileLimitError(message)) map.getState().setDownloadTooLargeVisible(true);
+  else showToast(<ErrorToast>{`Error downloading map: ${message}`}</ErrorToast>, 5000);
+};
+
+const download = async (surroundings: Surroundings, options: PackOptions, onDone: () => void) => {
+  const { name } = options;
+  const progress = downloadProgress(surroundings.map, name, `${name}_${Date.now()}`);
+  // A phone may still report on a download that has ended.
+  let isOver = false;
+  const end = () => {
+    isOver = true;
+    progress.hide();
+  };
+  progress.show(0);
+  try {
+    await offlineManager.createPack(
+      options,
+      (_, { state, percentage }) => {
+        if (isOver) return undefined;
+        if (state !== 'complete') return progress.show(percentage);
+        end();
+        return onDone();
+      },
+      (_, error) => {
+        if (isOver) return;
+        end();
+        offlineManager.deletePack(name).catch((why) => console.warn(`The offline map "${name}" stays:`, why));
+        tellOfFailure(surroundings, error);
+      },
+    );
+  } catch (error) {
+    end();
+    throw error;
+  }
+};
+
+/** Closes the download's drawer, and saves what the map shows as it was chosen there. Never fails. */
+export const downloadVisibleArea = async (surroundings: Surroundings) => {
+  const { map, layers, showToast } = surroundings;
+  const {
+    mapRef,
+    selectedDownloadMap,
+    changeTitle,
+    qualityDownloadSelection: quality,
+    regionsInView,
+  } = map.getState();
+  const view = mapRef.current;
+  if (!view || !selectedDownloadMap) return;
+  const style = layers.getState().mapStyleObject;
+  const { maxZoom, resolution } = downloadQuality[quality];
+  map.getState().resetDrawers();
+
+  try {
+    const [center, zoomLevel, bounds] = await Promise.all([
+      view.getCenter(),
+      view.getZoom(),
+      view.getVisibleBounds(),
+    ]);
+    const wanted = changeTitle.trim() || `${style.name}_${quality}_${Date.now()}`;
+    // The store refuses a name twice, and lists show none beyond its first "_".
+    const name = (await offlineManager.getPack(wanted)) ? `${wanted}_${Date.now()}` : wanted;
+    const options = {
+      name,
+      styleURL: style.offlineStyleUrl,
+      tilesets: tilesetsFor(regionsInView),
+      bounds,
+      minZoom: 7,
+      maxZoom,
+      metadata: { style: style.name, zoomLevel, center },
+    };
+    await download(surroundings, options, () => {
+      if (map.getState().activeDrawer?.type === 'offline-map') map.getState().resetDrawers(false);
+      showToast(<SuccessToast>Map downloaded!</SuccessToast>, 3000);
+      ampli.offlineMapDownloadSaved({
+        map_style: style.name.toLowerCase(),
+        waterbody_id: '0',
+        waterbody_name: name,
+        from_action_button: false,
+        resolution,
+      });
+    });
+  } catch (error) {
+    tellOfFailure(surroundings, error);
+  }
+};

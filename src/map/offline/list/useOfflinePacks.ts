@@ -1,0 +1,48 @@
+import { offlineManager, type OfflinePack } from '@libs/map-view';
+import { captureException } from '@libs/platform/services/crashReports';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useMapStore } from '@/map/state/MapContext';
+import type { SavedPack } from '@/map/state/offline/savedPack';
+
+export type ListedPack = SavedPack & { isIncomplete: boolean };
+
+const read = async (pack: OfflinePack): Promise<ListedPack> => {
+  const status = await pack.status().catch(() => undefined);
+  return {
+    name: pack.name,
+    bounds: pack.bounds.flat(),
+    metadata: pack.metadata ?? {},
+    isIncomplete: !!status && status.percentage < 100,
+  };
+};
+
+/** The offline maps on the phone, read again at each visit and whenever a download begins or ends. */
+export const useOfflinePacks = () => {
+  const map = useMapStore();
+  const [packs, setPacks] = useState<ListedPack[]>([]);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const refetch = useCallback(async () => {
+    try {
+      const stored = await offlineManager.getPacks();
+      setPacks(await Promise.all(stored.filter(({ name }) => name).map(read)));
+      setState('loaded');
+    } catch (error) {
+      setState('failed');
+      captureException(error, {
+        extra: { message: 'OfflineMapsListContainer: failed to fetch offline packs' },
+      });
+    }
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      void refetch();
+      return map.subscribe((now, before) => {
+        if (Object.keys(now.activeDownloads).length !== Object.keys(before.activeDownloads).length)
+          void refetch();
+      });
+    }, [map, refetch]),
+  );
+  return { packs, state, refetch };
+};

@@ -10,25 +10,24 @@ const TITLE = 'What are you contributing?';
 interface ChoiceProps {
   text: string;
   icon: MaterialCommunityIconName;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
-const Choice = ({ text, icon, onPress }: ChoiceProps) =>
-  onPress && (
-    <CreateActionButton
-      fullWidth
-      leftAlignIcon
-      text={text}
-      icon={<MaterialCommunityIcon name={icon} size={25} className="text-text-brand-02" />}
-      onPress={onPress}
-    />
-  );
+const Choice = ({ text, icon, onPress }: ChoiceProps) => (
+  <CreateActionButton
+    fullWidth
+    leftAlignIcon
+    text={text}
+    icon={<MaterialCommunityIcon name={icon} size={25} className="text-text-brand-02" />}
+    onPress={onPress}
+  />
+);
 
 interface Props {
   visible: boolean;
   onClose?: () => void;
-  onContributeWaypoint?: () => void;
-  onContributeRoute?: () => void;
+  onContributeWaypoint: () => void;
+  onContributeRoute: () => void;
 }
 
 /** Asks what the user wants to add to everybody's map. */

@@ -65,13 +65,9 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
   const isExplained = explainedSteps.has(currentStep);
   const [isContributing, setContributing] = useState(false);
 
-  const pressOf = (name: MenuAction) => {
-    const action = menuActions[name];
-    if (!action) return undefined;
-    return () => {
-      hapticImpact();
-      void action(request);
-    };
+  const pressOf = (name: MenuAction) => () => {
+    hapticImpact();
+    void menuActions[name](request);
   };
   const lists = useMenuItems({
     pressOf,
@@ -98,13 +94,9 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
     if (!keepsOpen) close();
     onPress();
   };
-  const contribute = (name: MenuAction) => {
-    const press = pressOf(name);
-    if (!press) return undefined;
-    return () => {
-      setContributing(false);
-      press();
-    };
+  const contribute = (name: MenuAction) => () => {
+    setContributing(false);
+    pressOf(name)();
   };
 
   return (

@@ -1,22 +1,13 @@
-import { reportHazardAtCenter } from '@/hazards';
-import type { MapRequest } from '@/map/state/mapFeature';
-import { startWaypointCreateAtCenter } from '@/waypoints';
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 
+import { reportHazardAtCenter } from '@/hazards';
 import { startOfflineDownload } from '@/map/offline/startOfflineDownload';
+import type { MapRequest } from '@/map/state/mapFeature';
 import { startMeasuringMode, startRouteMeasuring } from '@/routes';
+import { startWaypointCreateAtCenter } from '@/waypoints';
 
-export type MenuAction =
-  | 'createWaypoint'
-  | 'reportHazard'
-  | 'downloadMap'
-  | 'measure'
-  | 'trackRoute'
-  | 'contributeWaypoint'
-  | 'contributeRoute';
-
-/** What the items of the tools menu start. The menu offers no item that has no line here. */
-export const menuActions: Partial<Record<MenuAction, (request: MapRequest) => unknown>> = {
+/** What the items of the tools menu start. */
+export const menuActions = {
   createWaypoint: (request) => startWaypointCreateAtCenter(request, 'map_tool'),
   contributeWaypoint: (request) => startWaypointCreateAtCenter(request, 'contribute_map_tool'),
   reportHazard: reportHazardAtCenter,
@@ -25,4 +16,6 @@ export const menuActions: Partial<Record<MenuAction, (request: MapRequest) => un
   // Only the main map records, also when another one's menu asks.
   trackRoute: () => navigateToDashboardMap({ openTrackingOverlay: true }),
   contributeRoute: (request) => startRouteMeasuring(request, true),
-};
+} satisfies Record<string, (request: MapRequest) => unknown>;
+
+export type MenuAction = keyof typeof menuActions;

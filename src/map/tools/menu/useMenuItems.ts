@@ -22,7 +22,7 @@ const wayToForm = (stack: string, screen: string) => {
 };
 
 interface Handlers {
-  pressOf: (action: MenuAction) => (() => void) | undefined;
+  pressOf: (action: MenuAction) => () => void;
   showConservationActions: () => void;
   contributeInfo: () => void;
 }

@@ -10,6 +10,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { DrawerContentProps } from '@/map/state/drawerTable';
+import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useNavigateToLayersSubDrawer } from '@/map/tools/layers/MapLayersStack';
 
@@ -20,7 +21,8 @@ import { useLogLayersWhenLeft } from './useLogLayersWhenLeft';
 
 const Row = ({ row: { label, name, page, summarize } }: { row: LayersRow }) => {
   const open = useNavigateToLayersSubDrawer();
-  const summary = useMapLayersContext(summarize);
+  const weather = useMapContext((map) => map.currentWeatherVisibility);
+  const summary = useMapLayersContext((layers) => summarize(layers, weather));
   return <LayersDetailsButton label={label} name={name} onPress={() => open(page)} {...summary} />;
 };
 

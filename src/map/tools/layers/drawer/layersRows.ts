@@ -3,6 +3,7 @@ import { getActiveCount, getSummary } from '@/map/layers/toggles/summaries';
 import { carpSlamVisibilities } from '@/map/state/catalogues/events';
 import { hatchVisibilities } from '@/map/state/catalogues/overlayVisibilities';
 import type { MapLayersContextValue } from '@/map/state/createMapLayersStore';
+import type { WeatherVisibility } from '@/map/state/records';
 import { type LayersItem, LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
 import {
   conservationFamily,
@@ -29,7 +30,7 @@ export interface LayersRow {
   /** A feature flag that must be on. */
   flag?: string;
   /** What is on. */
-  summarize: (layers: MapLayersContextValue) => Summary;
+  summarize: (layers: MapLayersContextValue, weather: WeatherVisibility | null) => Summary;
 }
 
 /** No row when the map draws nothing of the family. */
@@ -54,6 +55,12 @@ export const overlayRows: LayersRow[] = [
     name: LayersItemEnum.LAKE_DEPTH,
     page: 'LakeDepth',
     summarize: ({ visibilities }) => ({ value: isDepthMapsActive(visibilities) ? 'On' : 'Off' }),
+  },
+  {
+    label: 'Weather',
+    name: LayersItemEnum.WEATHER,
+    page: 'Weather',
+    summarize: (_, weather) => ({ value: weather?.label ?? 'Off' }),
   },
   ...familyRow(landFamily, { label: 'Land & Property', name: LayersItemEnum.LAND, page: 'Land' }),
   {

@@ -38,7 +38,9 @@ test('a recording outlives a reload and a link, and ends up as a route on the ma
 
   await button(page, 'Pause route tracking').click();
   await page.getByText('Save Route').click();
-  await expect(page.getByTestId('drawer')).toContainText('1.4 MI.');
+  await expect(page.getByText('1.4 miles')).toBeVisible();
+  await button(page, 'Skip journal entry').click();
+  await page.getByTestId('TAB.MapNavigator').click();
   await expect(page.getByText('Paused')).toBeHidden();
   await expect.poll(() => routesDrawn(page)).toBeGreaterThan(0);
 });
@@ -69,7 +71,8 @@ test('a measured route keeps its points when it is refused, and is saved without
 
   await page.evaluate(() => tandrel.goOffline());
   await button(page, 'Save route').click();
-  await expect(drawer).toContainText('Start Point to End of Route');
+  await expect(page.getByLabel('Trip title')).toHaveValue('Start Point to End of Route');
+  await page.getByTestId('TAB.MapNavigator').click();
   await page.reload();
   await mapReady(page);
   await expect.poll(() => routesDrawn(page)).toBeGreaterThan(0);

@@ -21,6 +21,7 @@ import { Navigation } from '@/app/navigation/Navigation';
 import { ShareProvider } from '@/app/share/ShareProvider';
 import { beginUse } from '@/app/start/beginUse';
 import { CastwiseProvider } from '@/assistant';
+import { TripJournalProvider } from '@/journal';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
@@ -49,6 +50,7 @@ const providers = [
   component(ExploreFilterProvider),
   component(CastwiseProvider),
   component(TrackingProvider),
+  component(TripJournalProvider),
 ];
 
 export const App = () => {

@@ -28,6 +28,8 @@ export const screenParams: Record<string, object> = {
     ],
     routeUuid: 'route',
   },
+  JournalDetail: { entryUuid: journalEntries.all()[0]!.uuid },
+  JournalForm: { focusField: 'details' },
   ShowAllComments: { waterId: 1 },
   TripReportDetail: { journalEntryUuid: journalEntries.all().find(({ isPublic }) => isPublic)!.uuid },
   WaterPaddlers: { waterId: 1 },

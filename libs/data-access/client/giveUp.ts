@@ -9,10 +9,11 @@ const REFUSED = "The server didn't accept one of your changes. Please make it ag
 export const givenUpWrites = createEvent<PersistedOperation>();
 
 /** Takes a refused write out of the journal, with those that follow it, and tells its author. */
-export const giveUp = (id: string) => {
+export const giveUp = (id: string, reason = 'Unknown error') => {
   const refused = currentJournal()[id];
   if (!refused) return;
-  tellOfLoss(writeOf(refused).context.refusedText ?? REFUSED, refused.owner);
+  const text = writeOf(refused).context.refusedText ?? REFUSED;
+  tellOfLoss(text.endsWith(': ') ? text + reason : text, refused.owner);
   givenUpWrites.send(refused);
   changeJournal((journal) => {
     for (const operation of Object.values(journal))

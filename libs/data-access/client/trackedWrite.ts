@@ -12,7 +12,7 @@ import { serializationKeyOf } from './serializationKeys';
 interface Options {
   /** Sends null too, which clears the field. Otherwise it is left out, and the field keeps its value. */
   allowNulls?: boolean;
-  /** What the user reads when the server refuses, in place of the general notice. */
+  /** What the user reads when the server refuses, in place of the general notice. After ": " comes its reason. */
   refusedText?: string;
   /** The record that it changes without naming it, as a new caption does: it keeps its place among its writes. */
   belongsTo?: string;

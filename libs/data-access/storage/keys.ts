@@ -43,6 +43,8 @@ export const SHOW_AD_PLACEMENTS = 'showAdPlacements';
 export const UNIT_SYSTEM_KEY = 'unitSystem';
 export const MY_WATERS_CHART_AVERAGES = 'myWatersChartAverages';
 export const INSTALL_ATTRIBUTION_CAPTURED = 'installAttributionCaptured';
+export const PENDING_JOURNAL_FOR_ROUTE = 'TD_PENDING_JOURNAL_FOR_ROUTE';
+export const TRIP_CONDITIONS_BY_HAND = 'tripConditionsByHand';
 /** The persisted GraphQL cache. */
 export const APOLLO_CACHE_PERSIST = 'apollo-cache-persist';
 
@@ -63,6 +65,7 @@ export const ALL_CLEARABLE_STORAGE_KEYS = [
   LAST_WEATHER_LAYER_SELECTED,
   MAP_3D_MODE_PREFERRED,
   JOURNAL_OVERVIEW_LAYOUT,
+  TRIP_CONDITIONS_BY_HAND,
   JOURNAL_FORM_LINES_USED,
   JOURNAL_FORM_GEARS_USED,
   OPENED_INTERCOM,

@@ -1,13 +1,17 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
 
+import type { UpdateJournalEntryMutationVariables } from '../generated/graphql';
+import { ROUTE_FRAGMENT } from '../operations/routes';
 import {
   ADD_IMAGE_TO_JOURNAL_ENTRY,
   CREATE_JOURNAL_ENTRY,
   DELETE_JOURNAL_ENTRIES,
   DELETE_JOURNAL_ENTRY,
+  JOURNAL_ENTRIES_QUERY,
   JOURNAL_ENTRY_FRAGMENT,
   UPDATE_JOURNAL_ENTRY,
 } from '../operations/trips';
+import { WAYPOINT_FRAGMENT } from '../operations/waypoints';
 import { expectedRecord } from './expectedRecord';
 import { addedImage } from './images';
 import { prependToList, removeFromList } from './lists';
@@ -19,6 +23,21 @@ const TEMPORARY = 'temp-';
 
 const defaults = { isPublic: false, tags: [], routes: [], images: [], zozedUzors: [] };
 
+type Links = Pick<UpdateJournalEntryMutationVariables, 'routeUuids' | 'zozedUzorUuids'>;
+
+/** A write names a trip's routes and waypoints, and its answer holds them: as far as the phone knows them. */
+const linked = (client: ApolloClient | undefined, { routeUuids, zozedUzorUuids }: Links) => {
+  const known = <Data>(__typename: string, fragment: TypedDocumentNode<Data>, uuids: Links['routeUuids']) =>
+    [uuids].flat().flatMap((uuid) => {
+      const id = client?.cache.identify({ __typename, uuid });
+      return client?.cache.readFragment({ id, fragment }, true) ?? [];
+    });
+  return {
+    ...(routeUuids && { routes: known('Route', ROUTE_FRAGMENT, routeUuids) }),
+    ...(zozedUzorUuids && { zozedUzors: known('ZozedUzor', WAYPOINT_FRAGMENT, zozedUzorUuids) }),
+  };
+};
+
 export const CreateJournalEntry = updaterFor(CREATE_JOURNAL_ENTRY, (client) => ({
   optimisticResponse: (variables) => {
     const now = new Date().toISOString();
@@ -26,14 +45,18 @@ export const CreateJournalEntry = updaterFor(CREATE_JOURNAL_ENTRY, (client) => (
     return {
       createJournalEntry: expectedRecord(
         { client, mutation: CREATE_JOURNAL_ENTRY, typename, variables: { ...variables, uuid } },
-        { defaults: { ...defaults, id: uuid, createdOn: now, updatedOn: now } },
+        {
+          defaults: { ...defaults, id: uuid, createdOn: now, updatedOn: now },
+          always: linked(client, variables),
+        },
       ),
     };
   },
   update: (cache, { data }) => {
     const isTemporary = (uuid: string) => uuid.startsWith(TEMPORARY);
-    if (data?.createJournalEntry)
-      prependToList(cache, 'journalEntries', data.createJournalEntry, isTemporary);
+    const created = data?.createJournalEntry;
+    if (created && !prependToList(cache, 'journalEntries', created, isTemporary))
+      cache.writeQuery({ query: JOURNAL_ENTRIES_QUERY, data: { journalEntries: [created] } });
   },
 }));
 
@@ -41,7 +64,7 @@ export const UpdateJournalEntry = updaterFor(UPDATE_JOURNAL_ENTRY, (client) => (
   optimisticResponse: (variables) => ({
     updateJournalEntry: expectedRecord(
       { client, mutation: UPDATE_JOURNAL_ENTRY, typename, variables },
-      { defaults, always: { updatedOn: new Date().toISOString() } },
+      { defaults, always: { updatedOn: new Date().toISOString(), ...linked(client, variables) } },
     ),
   }),
 }));
@@ -53,7 +76,9 @@ export const AddImageToJournalEntry = updaterFor(ADD_IMAGE_TO_JOURNAL_ENTRY, (cl
     const id = client?.cache.identify({ __typename: typename, uuid });
     const entry = client?.cache.readFragment({ id, fragment: JOURNAL_ENTRY_FRAGMENT }, true);
     if (!entry) return IGNORE;
-    return { addImageToJournalEntry: { ...entry, images: [...(entry.images ?? []), ...images] } };
+    // The upload queue may be showing it already.
+    const others = (entry.images ?? []).filter((image) => image.uuid !== variables.uuid);
+    return { addImageToJournalEntry: { ...entry, images: [...others, ...images] } };
   },
 }));
 

@@ -25,6 +25,8 @@ const write = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
       return item.isLegacyPhoto ? setField('ZozedUzor', 'photo') : addToImages('ZozedUzor');
     case EntityType.ROUTE:
       return addToImages('Route');
+    case EntityType.JOURNAL_IMAGE:
+      return addToImages('JournalEntry');
     // The others show their pictures once they have arrived.
     default:
       return undefined;

@@ -11,12 +11,13 @@ import { type SubmitNameTexts, SubmitNameView } from './SubmitNameView';
 
 /**
  * For what needs the user's name. `withName(action)` runs the action at once, or asks for the name first; closing
- * the question drops it. Draw `nameGate` anywhere in the screen.
+ * the question drops it, and runs `onDeclined`. Draw `nameGate` anywhere in the screen.
  */
 export const useNameGate = (texts: SubmitNameTexts) => {
   const hasName = hasFullName(useUser().appUser);
   const [isAsking, setAsking] = useState(false);
   const waiting = useRef<() => unknown>(undefined);
+  const declined = useRef<() => unknown>(undefined);
   if (hasName && isAsking) setAsking(false);
 
   useEffect(() => {
@@ -26,15 +27,20 @@ export const useNameGate = (texts: SubmitNameTexts) => {
     action?.();
   }, [hasName]);
 
-  const ask = (action?: () => unknown) => {
+  const ask = (action?: () => unknown, onDeclined?: () => unknown) => {
     waiting.current = action;
+    declined.current = onDeclined;
     setAsking(!!action);
   };
-  const close = () => ask(undefined);
+  const close = () => {
+    if (waiting.current) declined.current?.();
+    ask(undefined);
+  };
 
   return {
     hasName,
-    withName: (action: () => unknown) => void (hasName ? action() : ask(action)),
+    withName: (action: () => unknown, onDeclined?: () => unknown) =>
+      void (hasName ? action() : ask(action, onDeclined)),
     nameGate: isAsking && (
       <ModalWindow animationType="slide" aria-label="Your name" onRequestClose={close}>
         <View className="flex-1 bg-background-neutral-01">

@@ -1,6 +1,8 @@
+import { settings } from '@libs/settings';
 import { IonIcon, type IonIconName } from '@libs/ui/icons';
 import type { ComponentType, ReactNode } from 'react';
 
+import { JournalNavigator } from '@/journal';
 import { MyWatersTabWrapper } from '@/myWaters';
 import { ProfileNavigator } from '@/profile';
 
@@ -23,6 +25,8 @@ const icon =
 
 const Journal = () => <ComingTab title="Journal" text="Your days on the water will be kept here." />;
 
+const journals = { trips: () => JournalNavigator, catches: () => Journal };
+
 /** In their order. "Community" is there for whom its flag is on. */
 export const dashboardTabs: DashboardTab[] = [
   {
@@ -43,7 +47,12 @@ export const dashboardTabs: DashboardTab[] = [
     icon: icon('people', 'people-outline'),
     getComponent: () => CommunityNavigator,
   },
-  { name: 'Journal', label: 'Journal', icon: icon('book', 'book-outline'), getComponent: () => Journal },
+  {
+    name: 'Journal',
+    label: 'Journal',
+    icon: icon('book', 'book-outline'),
+    getComponent: journals[settings.brand.journal],
+  },
   {
     name: 'Saved',
     label: 'You',

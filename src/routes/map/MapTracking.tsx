@@ -65,6 +65,7 @@ export const MapTracking = () => {
         // The second of two quick taps on the button would land on the map.
         map.getState().suppressDrawerOpens();
         if (pendingJournalUuid) journal?.setPending(pendingJournalUuid);
+        else journal?.clearPending();
         if (recorder.session.getState().state !== 'IDLE') onDismissOverlays();
       }}
       onRouteSaved={(route) => handOver(route, 'post_track')}

@@ -83,7 +83,7 @@ export class PersistedOperationsLink extends ApolloLink {
   /** Throws when the write has to be sent again, also because the store can't forget it. */
   private settle(id: string, name: string, result: ApolloLink.Result) {
     if (isSessionRefused(result.errors)) throw new Error('The session was refused.');
-    if (!isAccepted(name, result)) return giveUp(id);
+    if (!isAccepted(name, result)) return giveUp(id, result.errors?.[0]?.message);
     return changeJournal((journal) => {
       delete journal[id];
     });

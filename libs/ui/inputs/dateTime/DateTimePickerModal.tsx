@@ -10,8 +10,8 @@ import { TimeInput } from './TimeInput';
 
 interface Props {
   title: string;
-  /** Where it opens. */
-  value: Date;
+  /** Where it opens; without it, at the present moment. */
+  value?: Date;
   mode?: 'date' | 'time' | 'datetime';
   minimumDate?: Date;
   onConfirm: (value: Date) => void;
@@ -27,7 +27,7 @@ export const DateTimePickerModal = ({
   onConfirm,
   onCancel,
 }: Props) => {
-  const [picked, pick] = useState(value);
+  const [picked, pick] = useState(() => value ?? new Date());
   // The calendar refuses days, but on the first one there are hours, too.
   const isTooEarly = mode !== 'date' && minimumDate !== undefined && picked < minimumDate;
   return (

@@ -1,0 +1,80 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+
+import { createLookUp } from './createLookUp';
+import { fillable, type JournalConditions, withEntered } from './JournalConditions';
+
+const found = (airTemp: string) => ({ airTemp }) as JournalConditions;
+const trip = { routeGeom: { coordinates: [[-111, 45]] }, tripDate: '2024-06-01' };
+const anchor = { longitude: -112, latitude: 46, knownBodyOfWaterId: '7' };
+
+const setUp = () => {
+  vi.useFakeTimers();
+  const ask = vi.fn<Parameters<typeof createLookUp>[0]>().mockResolvedValue(found('70'));
+  return { ask, ...createLookUp(ask) };
+};
+afterEach(() => vi.useRealTimers());
+
+test('it waits for a day and a place, leaves a trip with conditions alone, and asks each question once', async () => {
+  const { ask, consider } = setUp();
+  const existingConditions = { airTemp: '60' };
+  consider({ ...trip, tripDate: null });
+  consider({ ...trip, closestWaterbodyId: '7' });
+  consider({ ...trip, existingConditions });
+  expect(ask).not.toHaveBeenCalled();
+
+  const overnight = {
+    ...trip,
+    existingConditions,
+    startTime: '2024-06-01T23:00',
+    endTime: '2024-06-02T05:00',
+  };
+  consider(overnight);
+  consider(overnight);
+  await vi.runAllTimersAsync();
+  consider(overnight);
+  expect(ask.mock.calls).toEqual([[{ longitude: -111, latitude: 45 }, '2024-06-02', '2024-06-01']]);
+});
+
+test('a late answer is dropped, and the water stands in where the route finds nothing', async () => {
+  const { ask, consider, state } = setUp();
+  ask
+    .mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 900, found('1'))))
+    .mockResolvedValueOnce(null);
+  consider(trip);
+  consider({ ...trip, closestWaterbodyId: '7', waterbodyAnchor: anchor });
+  await vi.runAllTimersAsync();
+  expect(ask.mock.lastCall?.[0]).toBe(anchor);
+  expect(state.getState()).toEqual({ conditions: found('70'), isLoading: false, error: null });
+});
+
+test.each([
+  [new Error('No network'), 2],
+  [new CombinedGraphQLErrors({ errors: [{ message: 'No weather' }] }), 1],
+])('"%s" is asked %i times, and then again only on request', async (error, times) => {
+  const { ask, consider, refresh, state } = setUp();
+  ask.mockRejectedValue(error);
+  consider(trip);
+  await vi.runAllTimersAsync();
+  consider(trip);
+  expect(ask).toHaveBeenCalledTimes(times);
+  expect(state.getState()).toMatchObject({ isLoading: false, error: error.message });
+
+  ask.mockResolvedValue(found('70'));
+  refresh();
+  await vi.runAllTimersAsync();
+  expect(state.getState()).toMatchObject({ conditions: found('70'), error: null });
+});
+
+test('a find replaces nothing with nothing, and neither what the user entered nor its unit', () => {
+  const typed = withEntered([], { flowAmount: '2', airTemp: '50' });
+  const byHand = withEntered(typed, { airTemp: null, closestWaterbodyId: null });
+  const find = {
+    ...found('70'),
+    closestWaterbodyId: '7',
+    flowAmount: '900',
+    flowUnit: 'cfs',
+    waterTemp: null,
+    waterTempUnit: 'deg C',
+  };
+  expect(fillable(find, byHand)).toEqual({ airTemp: '70' });
+});

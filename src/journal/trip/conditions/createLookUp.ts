@@ -1,0 +1,116 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { errorText } from '@libs/data-access/client/errorText';
+import { captureException } from '@libs/platform/services/crashReports';
+import { isValid } from 'date-fns/isValid';
+import { createStore } from 'zustand';
+
+import { parseISOLocal, tripDateToIso } from '@/journal/model/tripDates';
+
+import type { LookUpPoint } from './fetchConditionsAtPoint';
+import type { JournalConditions } from './JournalConditions';
+
+const RETRY_MS = 1500;
+
+export interface LookUpInputs {
+  routeGeom?: { coordinates: number[][] } | null;
+  tripDate?: string | null;
+  startTime?: string | null;
+  endTime?: string | null;
+  /** What the trip holds already. */
+  existingConditions?: Partial<JournalConditions> | null;
+  closestWaterbodyId?: string | null;
+  /** The middle of that water. */
+  waterbodyAnchor?: LookUpPoint | null;
+}
+
+type FetchAtPoint = (
+  point: LookUpPoint,
+  sampleDay: string,
+  tripDate: string,
+) => Promise<JournalConditions | null>;
+
+/** The day of the trip's middle. */
+const sampleDayOf = (tripDate: string, times: (string | null | undefined)[]) => {
+  const moments = times.flatMap((time) => (time ? parseISOLocal(time) : []));
+  if (!moments.length || !moments.every(isValid)) return tripDate;
+  return tripDateToIso(new Date((moments[0]!.getTime() + moments.at(-1)!.getTime()) / 2));
+};
+
+/** Nothing while there is too little to ask with. */
+const questionOf = ({ routeGeom, tripDate, startTime, endTime, ...water }: LookUpInputs) => {
+  const [longitude, latitude] = routeGeom?.coordinates[0] ?? [];
+  const start = longitude == null || latitude == null ? undefined : { longitude, latitude };
+  const { closestWaterbodyId: id, waterbodyAnchor: anchor } = water;
+  const points = [start, anchor].filter((point) => !!point);
+  if (!tripDate || !points.length || (id && !anchor)) return undefined;
+  return {
+    key: [start && `${longitude},${latitude}`, id && `wb:${id}`, tripDate, startTime, endTime].join('|'),
+    points,
+    tripDate,
+    sampleDay: sampleDayOf(tripDate, [startTime, endTime]),
+  };
+};
+
+type Question = NonNullable<ReturnType<typeof questionOf>>;
+
+/** When a trip's conditions are looked up, and which answer counts. One for each opening of a screen. */
+export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
+  const state = createStore(() => ({
+    conditions: null as JournalConditions | null,
+    isLoading: false,
+    error: null as string | null,
+  }));
+  let latest: Question | undefined;
+  let inFlight: Question | undefined;
+  let firstKey: string | undefined;
+  let settledKey: string | undefined;
+
+  const run = async (question: Question, retried = false): Promise<void> => {
+    inFlight = question;
+    state.setState({ isLoading: true, error: null });
+    try {
+      for (const point of question.points) {
+        const conditions = await fetchAtPoint(point, question.sampleDay, question.tripDate);
+        if (inFlight !== question) return;
+        if (!conditions) continue;
+        state.setState({ conditions });
+        break;
+      }
+    } catch (error) {
+      if (inFlight !== question) return;
+      const isServerError = CombinedGraphQLErrors.is(error);
+      if (!retried && !isServerError) {
+        setTimeout(() => inFlight === question && void run(question, true), RETRY_MS);
+        return;
+      }
+      const message = 'useJournalConditions conditions fetch failed';
+      captureException(error, { extra: { message, isServerError, retried } });
+      state.setState({ error: errorText(error, 'Failed to load conditions') });
+    }
+    settledKey = question.key;
+    stop();
+  };
+
+  /** What is still on its way no longer counts. */
+  const stop = () => {
+    inFlight = undefined;
+    state.setState({ isLoading: false });
+  };
+
+  return {
+    state,
+    stop,
+    /** At each change of the inputs. */
+    consider: (inputs: LookUpInputs) => {
+      latest = questionOf(inputs);
+      if (inFlight && inFlight.key === latest?.key) return;
+      if (inFlight) stop();
+      if (!latest || latest.key === settledKey) return;
+      firstKey ??= latest.key;
+      const holdsSome = Object.values(inputs.existingConditions ?? {}).some((value) => value !== null);
+      // Once another time or place was looked up, what the trip holds is no longer that of the first.
+      if (latest.key !== firstKey || !holdsSome || settledKey) void run(latest);
+    },
+    refresh: () => void (latest && run({ ...latest })),
+  };
+};

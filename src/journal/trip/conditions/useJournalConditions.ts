@@ -1,0 +1,33 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { createLookUp, type LookUpInputs } from './createLookUp';
+import { fetchConditionsAtPoint } from './fetchConditionsAtPoint';
+
+/** The closest water, the weather and the flow at a trip's place and time. Without a signal it waits for one. */
+export const useJournalConditions = (inputs: LookUpInputs) => {
+  const client = useApolloClient();
+  const [lookUp] = useState(() => createLookUp((...question) => fetchConditionsAtPoint(client, ...question)));
+  // It knows a question that it has had.
+  useLayoutEffect(() => lookUp.consider(inputs));
+  useEffect(() => lookUp.stop, [lookUp]);
+  const { conditions, isLoading, error } = useStore(lookUp.state);
+  const isOnline = useIsOnline();
+  return {
+    conditions,
+    isLoading: isLoading && isOnline,
+    error,
+    autoPopulated: {
+      weather: conditions?.weatherPhrase ?? null,
+      airTemp: conditions?.airTemp ?? null,
+      flowRate: conditions?.flowAmount ?? null,
+    },
+    refresh: lookUp.refresh,
+    /** For effects: a look-up that has just begun shows in `isLoading` only at the next drawing. */
+    isRunning: () => isOnline && lookUp.state.getState().isLoading,
+  };
+};
+
+export type ConditionsLookUp = ReturnType<typeof useJournalConditions>;

@@ -1,0 +1,54 @@
+import type { Trip } from '@/journal/trip/types';
+
+import { conditionSlots, sanitizeNumeric } from './conditionSlots';
+import { createAutosave } from './createAutosave';
+import { entryToFormState } from './formState';
+
+const opened = entryToFormState({ title: 'Float', notes: 'Windy' } as Trip);
+
+test('the autosave sends what differs, and what is sent at once leaves the rest waiting', async () => {
+  const send = vi.fn().mockResolvedValue({});
+  const { updateField, flush, flushImmediate, discard } = createAutosave(opened, send);
+  updateField({ title: 'F', notes: null });
+  updateField({ title: 'Float' });
+  await flushImmediate({ zozedUzorUuids: ['a'] });
+  flush();
+  flush();
+  updateField({ rating: 3 });
+  discard();
+  flush();
+  expect(send.mock.calls).toEqual([[{ zozedUzorUuids: ['a'] }], [{ notes: null }]]);
+});
+
+test('what was refused goes out again, but never a route that another has replaced', async () => {
+  const send = vi.fn().mockRejectedValue(new Error('No'));
+  const { flush, flushImmediate } = createAutosave(opened, send);
+  await flushImmediate({ routeUuids: ['first'], rating: 4 });
+  flush();
+  expect(send).toHaveBeenLastCalledWith({ routeUuids: ['first'], rating: 4 });
+
+  send.mockResolvedValue({});
+  await flushImmediate({ routeUuids: ['second'] });
+  flush();
+  expect(send).toHaveBeenLastCalledWith({ rating: 4 });
+});
+
+test.each([
+  ['metric', 'flowAmount', { flowAmount: '100', flowUnit: 'CFS' }, '2.83 m³/s', { flowAmount: '35.3' }],
+  ['metric', 'flowAmount', { flowAmount: '2', flowUnit: 'kcfs' }, '2 kcfs', { flowAmount: '1' }],
+  ['metric', 'airTemp', { airTemp: '68' }, '20 °C', { airTemp: '33.8' }],
+  ['metric', 'windSpeed', { windSpeed: '10' }, '16.09 km/h', { windSpeed: '0.6' }],
+  ['metric', 'gageHeight', { gageHeight: '10' }, '3.05 m', { gageHeight: '3.3' }],
+  ['metric', 'waterTemp', { waterTemp: '50' }, '10 °C', { waterTemp: '1', waterTempUnit: '°C' }],
+  ['imperial', 'waterTemp', { waterTemp: '9', waterTempUnit: 'deg C' }, '9 deg C', { waterTemp: '1' }],
+  ['imperial', 'flowAmount', { flowAmount: '100' }, '100 CFS', { flowAmount: '1' }],
+] as const)('in %s, %s of %o shows as %s, and a typed 1 is %o', (system, field, stored, shown, change) => {
+  const slot = conditionSlots({ ...opened, ...stored }, system)[field];
+  expect(`${slot.value} ${slot.suffix}`).toBe(shown);
+  expect(slot.change('1')).toEqual(change);
+  expect(slot.change('')).toEqual({ [field]: null });
+});
+
+test('a typed number is cleaned', () => {
+  expect(['12a.3.4', '--5', '1-2', '-', '.'].map(sanitizeNumeric)).toEqual(['12.34', '-5', '12', '-', '.']);
+});

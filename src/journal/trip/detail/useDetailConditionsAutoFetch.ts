@@ -1,0 +1,59 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { FETCH_WATER } from '@libs/data-access/operations/waters';
+import { useEffect, useRef, useState } from 'react';
+
+import { routeTimeText, tripDateToIso } from '@/journal/model/tripDates';
+import { enteredByHand } from '@/journal/trip/conditions/enteredByHand';
+import { fillable } from '@/journal/trip/conditions/JournalConditions';
+import { useJournalConditions } from '@/journal/trip/conditions/useJournalConditions';
+import type { PickedRoute, Trip } from '@/journal/trip/types';
+
+import type { EditorProps, JournalFormState } from './formState';
+
+const useWaterAnchor = ({ closestWaterbodyId: id, closestWaterbodyName }: JournalFormState) => {
+  const water = useQuery(FETCH_WATER, id ? { variables: { id } } : skipToken).data?.bodyOfWater;
+  const [longitude, latitude] = water?.centerOfWater?.coordinates ?? [];
+  if (!id || longitude == null || latitude == null) return null;
+  return {
+    longitude,
+    latitude,
+    knownBodyOfWaterId: id,
+    knownBodyOfWaterName: water?.name ?? closestWaterbodyName,
+  };
+};
+
+/** Fills in a trip's conditions from its route or its water, around what the user has entered. */
+export const useDetailConditionsAutoFetch = (
+  entry: Trip,
+  formState: JournalFormState,
+  updateField: EditorProps['updateField'],
+  pendingRoute?: PickedRoute,
+) => {
+  const { closestWaterbodyId, flowAmount, airTemp, weatherPhrase, windSpeed, cloudCover, tripDate } =
+    formState;
+  const route = pendingRoute ?? entry.routes[0];
+  const [opened] = useState({ route: route?.uuid, closestWaterbodyId });
+  const isPlaceNew = route?.uuid !== opened.route || closestWaterbodyId !== opened.closestWaterbodyId;
+  const holdsSome = [airTemp, weatherPhrase, flowAmount, windSpeed, cloudCover].some(
+    (value) => value !== null,
+  );
+
+  const { conditions, isLoading, error } = useJournalConditions({
+    routeGeom: route?.geom,
+    tripDate: tripDate && tripDateToIso(tripDate),
+    startTime: routeTimeText(pendingRoute?.startTime) ?? formState.startTime,
+    endTime: routeTimeText(pendingRoute?.endTime) ?? formState.endTime,
+    closestWaterbodyId,
+    waterbodyAnchor: useWaterAnchor(formState),
+    existingConditions: holdsSome && !isPlaceNew ? { closestWaterbodyId, flowAmount, airTemp } : null,
+  });
+
+  const written = useRef('');
+  useEffect(() => {
+    if (!conditions || written.current === JSON.stringify(conditions)) return;
+    written.current = JSON.stringify(conditions);
+    updateField(fillable(conditions, enteredByHand(entry.uuid)));
+  }, [conditions, entry.uuid, updateField]);
+
+  return { isLoading, error };
+};

@@ -1,0 +1,110 @@
+import { withDecimalPoint } from '@libs/common/format/numbers';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { JournalConditions } from '@/journal/trip/conditions/JournalConditions';
+import type { ConditionsLookUp } from '@/journal/trip/conditions/useJournalConditions';
+import { Body, Spinner, TextButton, Touchable } from '@/journal/trip/shared/controls';
+
+import { Field, Input, Section, SelectButton } from './fields';
+import { enterConditions, type SectionProps } from './formValues';
+import { WeatherPicker } from './pickers';
+
+const FLOW_UNITS = ['cfs', 'kcfs', 'ft', 'in', 'cms'];
+
+export const ConditionsSection = ({
+  values,
+  set,
+  isBusy,
+  lookUp,
+}: SectionProps & { lookUp: ConditionsLookUp }) => {
+  const [isOpen, setOpen] = useState(false);
+  const [picker, setPicker] = useState<'unit' | 'weather'>();
+  const { flowAmount, flowUnit, airTemp, weatherPhrase } = values.conditions;
+  const enter = (change: Partial<JournalConditions>) => {
+    set(enterConditions(values, change));
+    setPicker(undefined);
+  };
+  const number = { keyboardType: 'decimal-pad', placeholder: '—', editable: !isBusy } as const;
+  const retry = !!lookUp.error && (
+    <TextButton
+      text="Failed — Tap to retry"
+      accessibilityLabel="Retry loading conditions"
+      textClassName="text-14 text-text-danger-01"
+      onPress={lookUp.refresh}
+    />
+  );
+  return (
+    <Section
+      title="Conditions"
+      isOpen={isOpen}
+      onToggle={() => setOpen(!isOpen)}
+      status={lookUp.isLoading ? <Spinner label="Fetching conditions" /> : retry}
+    >
+      <View className="flex-row items-start gap-3">
+        <Field label="Flow" className="flex-2">
+          <Input
+            {...number}
+            accessibilityLabel="Flow rate"
+            value={flowAmount ?? ''}
+            onChangeText={(text) => enter({ flowAmount: withDecimalPoint(text), flowUnit: text && flowUnit })}
+          />
+        </Field>
+        <Field label="Unit" className="flex-1">
+          <SelectButton
+            accessibilityLabel="Select flow unit"
+            value={flowUnit}
+            placeholder="cfs"
+            disabled={!flowAmount || isBusy}
+            onPress={() => setPicker(picker ? undefined : 'unit')}
+          />
+          {picker === 'unit' && (
+            <View className="rounded-xl border border-border-neutral-01">
+              {FLOW_UNITS.map((unit) => (
+                <Touchable
+                  key={unit}
+                  accessibilityLabel={`Select ${unit}`}
+                  onPress={() => enter({ flowAmount, flowUnit: unit })}
+                  className="h-11 justify-center px-3"
+                >
+                  <Body>{unit}</Body>
+                </Touchable>
+              ))}
+            </View>
+          )}
+        </Field>
+      </View>
+      <Field label="Air Temp (°F)">
+        <Input
+          {...number}
+          accessibilityLabel="Air temperature"
+          value={airTemp ?? ''}
+          onChangeText={(text) => enter({ airTemp: withDecimalPoint(text) })}
+        />
+      </Field>
+      <Field
+        label="Weather"
+        clear={
+          !!weatherPhrase && {
+            accessibilityLabel: 'Clear weather condition',
+            onPress: () => enter({ weatherPhrase: null }),
+          }
+        }
+      >
+        <SelectButton
+          accessibilityLabel="Select weather conditions"
+          value={weatherPhrase}
+          placeholder="Select conditions..."
+          disabled={isBusy}
+          onPress={() => setPicker('weather')}
+        />
+      </Field>
+      {picker === 'weather' && (
+        <WeatherPicker
+          onClose={() => setPicker(undefined)}
+          onSelect={(phrase) => enter({ weatherPhrase: phrase })}
+        />
+      )}
+    </Section>
+  );
+};

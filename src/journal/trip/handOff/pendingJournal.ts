@@ -1,0 +1,26 @@
+// The trip that waits for the route which is being recorded or measured. Stored, since a recording outlives the app.
+import { PENDING_JOURNAL_FOR_ROUTE } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
+
+const LIFETIME_MS = 4 * 60 * 60 * 1000;
+
+export const setPending = (uuid: string) =>
+  void Storage.setItem(PENDING_JOURNAL_FOR_ROUTE, JSON.stringify({ uuid, ts: Date.now() }));
+
+export const clearPending = () => Storage.removeItem(PENDING_JOURNAL_FOR_ROUTE);
+
+export const resolvePending = (): string | null => {
+  const text = Storage.getItem(PENDING_JOURNAL_FOR_ROUTE);
+  if (!text) return null;
+  try {
+    const { uuid, ts } = JSON.parse(text);
+    if (typeof uuid === 'string' && typeof ts === 'number' && Date.now() - ts <= LIFETIME_MS) return uuid;
+  } catch {
+    // As good as expired.
+  }
+  clearPending();
+  return null;
+};
+
+const pendingJournal = { setPending, resolvePending, clearPending };
+export const usePendingJournal = () => pendingJournal;

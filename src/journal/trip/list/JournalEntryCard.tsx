@@ -1,0 +1,36 @@
+import { formatDateAs } from '@libs/common/format/dates';
+import { View } from 'react-native';
+
+import { parseTripDate } from '@/journal/model/tripDates';
+import { Body, CheckCircle, Muted, RowChevron, Touchable } from '@/journal/trip/shared/controls';
+import type { Trip } from '@/journal/trip/types';
+
+interface Props {
+  entry: Pick<Trip, 'title' | 'tripDate'>;
+  selectionMode: boolean;
+  isSelected: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+}
+
+export const JournalEntryCard = ({ entry, selectionMode, isSelected, ...presses }: Props) => {
+  const title = entry.title || 'Untitled';
+  const date = formatDateAs(parseTripDate(entry.tripDate), 'MMM d, yyyy');
+  return (
+    <Touchable
+      accessibilityLabel={`Journal entry: ${title}`}
+      aria-pressed={selectionMode ? isSelected : undefined}
+      {...presses}
+      className="mx-4 mt-3 min-h-18 flex-row items-center gap-3 rounded-xl bg-background-neutral-02 px-4 py-3"
+    >
+      {selectionMode && <CheckCircle isOn={isSelected} />}
+      <View className="flex-1 gap-0.5">
+        <Body numberOfLines={1} className="font-primary-600">
+          {title}
+        </Body>
+        {!!date && <Muted>{date}</Muted>}
+      </View>
+      {!selectionMode && <RowChevron />}
+    </Touchable>
+  );
+};

@@ -1,0 +1,110 @@
+// The small parts that the trip journal's screens are made of.
+import { cn } from '@libs/ui/cn';
+import { CachedImage } from '@libs/ui/display/CachedImage';
+import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
+import { useThemeColors } from '@libs/ui/theme/useTheme';
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+
+type ButtonProps = Omit<ComponentProps<typeof Pressable>, 'children'>;
+interface TextProps {
+  children: string;
+  className?: string;
+  numberOfLines?: number;
+}
+
+export const Body = ({ className, ...props }: TextProps) => (
+  <Text {...props} className={cn('font-secondary-500 text-16 text-text-neutral-01', className)} />
+);
+
+export const Muted = ({ className, ...props }: TextProps) => (
+  <Text {...props} className={cn('font-secondary text-14 text-text-neutral-03', className)} />
+);
+
+export const Heading = ({ className, ...props }: TextProps) => (
+  <Text
+    accessibilityRole="header"
+    {...props}
+    className={cn('font-primary-600 text-16 text-text-neutral-01', className)}
+  />
+);
+
+export const SmallHeading = ({ className, ...props }: TextProps) => (
+  <Heading {...props} className={cn('text-12 tracking-wide text-text-neutral-03 uppercase', className)} />
+);
+
+/** Anything that can be pressed. */
+export const Touchable = ({ className, ...props }: ComponentProps<typeof Pressable>) => (
+  <Pressable
+    accessibilityRole="button"
+    {...props}
+    className={cn('active:opacity-60', props.disabled && 'opacity-50', className)}
+  />
+);
+
+export const TextButton = ({
+  text,
+  textClassName,
+  ...props
+}: ButtonProps & { text: string; textClassName?: string }) => (
+  <Touchable hitSlop={10} {...props}>
+    <Text className={cn('font-primary-600 text-15 text-text-accent-01', textClassName)}>{text}</Text>
+  </Touchable>
+);
+
+interface GlyphButtonProps extends ButtonProps {
+  icon: FontAwesomeName;
+  iconClassName?: string;
+  accessibilityLabel: string;
+}
+
+export const GlyphButton = ({ icon, iconClassName, className, ...props }: GlyphButtonProps) => (
+  <Touchable hitSlop={8} {...props} className={cn('size-7 items-center justify-center', className)}>
+    <FontAwesome name={icon} className={iconClassName} />
+  </Touchable>
+);
+
+export const Spinner = ({ size, label = 'Loading' }: { size?: 'large'; label?: string }) => (
+  <ActivityIndicator size={size} color={useThemeColors()['text-accent-01']} accessibilityLabel={label} />
+);
+
+export const RowChevron = () => <FontAwesome name="chevron-right" className="text-12 text-text-neutral-03" />;
+
+export const CheckCircle = ({ isOn }: { isOn: boolean }) => (
+  <FontAwesome
+    name={isOn ? 'circle-check' : 'circle'}
+    iconStyle={isOn ? 'solid' : 'regular'}
+    className={cn('text-20', isOn ? 'text-text-accent-01' : 'text-text-neutral-03')}
+  />
+);
+
+export const CheckSquare = ({ isOn }: { isOn: boolean }) => (
+  <FontAwesome
+    name={isOn ? 'square-check' : 'square'}
+    iconStyle={isOn ? 'solid' : 'regular'}
+    className={cn('text-24', isOn ? 'text-text-accent-01' : 'text-text-neutral-03')}
+  />
+);
+
+interface ThumbnailProps {
+  uri?: string | null;
+  index: number;
+  className: string;
+  onRemove?: () => void;
+}
+
+export const Thumbnail = ({ uri, index, className, onRemove }: ThumbnailProps) => (
+  <View className={cn('overflow-hidden rounded-xl bg-background-neutral-03', className)}>
+    {!!uri && <CachedImage source={{ uri }} contentFit="cover" className="size-full" />}
+    {onRemove && (
+      <GlyphButton
+        icon="xmark"
+        accessibilityLabel={`Remove photo ${index + 1}`}
+        hitSlop={6}
+        onPress={onRemove}
+        className="absolute top-1 right-1 size-6 rounded-full bg-black/70"
+        iconClassName="text-12 text-white"
+      />
+    )}
+  </View>
+);

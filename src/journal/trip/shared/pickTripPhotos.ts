@@ -1,0 +1,16 @@
+import { errorText } from '@libs/data-access/client/errorText';
+import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { pickPhotos } from '@libs/platform/photos/pickers';
+
+export const MAX_PHOTOS = 5;
+
+/** As many as a trip with `count` photos has room for. None when the picker fails, which the user is told. */
+export const pickTripPhotos = async (count: number) => {
+  if (count >= MAX_PHOTOS) return [];
+  try {
+    return await pickPhotos({ maxFiles: MAX_PHOTOS - count, maxWidth: 1400, quality: 0.8 });
+  } catch (error) {
+    void showAlert('Photo Error', errorText(error, 'Could not select photos'));
+    return [];
+  }
+};

@@ -1,0 +1,26 @@
+import type { GetRoutesQuery, JournalEntryFieldsFragment } from '@libs/data-access/generated/graphql';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+export type Trip = JournalEntryFieldsFragment;
+export type SavedRoute = GetRoutesQuery['routes'][number];
+export type PickedRoute = Pick<SavedRoute, 'uuid' | 'title' | 'geom' | 'startTime' | 'endTime'>;
+
+export interface JournalFormParams {
+  mode?: 'create' | 'post-track' | 'edit';
+  entryUuid?: string;
+  routeUuid?: string;
+  /** How the trip was begun, for analytics. */
+  entryPath?: string;
+  focusField?: 'notes' | 'route' | 'details';
+}
+
+export type JournalRoutes = {
+  JournalList: { showBack?: boolean; returnTo?: string | { name: string; params?: object } } | undefined;
+  JournalDetail: { entryUuid: string; source?: string };
+  JournalForm: JournalFormParams | undefined;
+};
+
+export type JournalScreenProps<Name extends keyof JournalRoutes> = NativeStackScreenProps<
+  JournalRoutes,
+  Name
+>;

@@ -35,7 +35,7 @@ export const JournalMainTab = ({
       value={formState.notes ?? ''}
       onChangeText={(text) => updateField({ notes: text || null })}
       containerClassName="mx-2 flex-1"
-      className="flex-1 font-secondary text-16"
+      className="flex-1 font-secondary text-16 web:resize-none"
     />
     {!hidePhotos && (
       <ScrollView
@@ -43,7 +43,7 @@ export const JournalMainTab = ({
         role="group"
         accessibilityLabel="Photo thumbnails"
         showsHorizontalScrollIndicator={false}
-        className="shrink-0 grow-0"
+        style={{ flexGrow: 0, flexShrink: 0 }}
         contentContainerClassName="gap-2 px-4"
       >
         {entry.images.map(({ uuid, uri }, index) => (

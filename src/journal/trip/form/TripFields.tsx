@@ -67,7 +67,7 @@ export const TripFields = ({ form, isBusy, focusField }: Props) => {
           editable={!isBusy}
           value={values.notes}
           onChangeText={(text) => set({ notes: text })}
-          className="h-36 py-3"
+          className="h-36 py-3 web:resize-none"
         />
         <StatTiles
           distance={formatDistance(values.distance).formatted}

@@ -208,3 +208,20 @@ test('a fire’s point opens its area, a paddle trail’s start the section that
   await presses.onTDPaddleTrailEndPress(point([-112, 46], { route_id: 4, sub_id: 'a' }));
   expect(state().selectedFlatwaterRoute).toBe(section);
 });
+
+test('a partner’s site and a catch replace what was open, and are counted', () => {
+  const { state, presses } = openMap();
+  const site = point([-111, 45], { project_name: 'Hat Creek' });
+  const entry = { id: 5, location: JSON.stringify(site.geometry) } as never;
+  presses.onLoggedCatchPress(entry, site);
+  expect(state()).toMatchObject({
+    activeDrawer: { type: 'journal-entry' },
+    selectedPointFeature: { geometry: site.geometry },
+  });
+  presses.onCalTroutPress(site);
+  expect(state()).toMatchObject({ activeDrawer: { type: 'caltrout', site }, selectedPointFeature: null });
+  expect(counted()).toEqual([
+    ['logged_catch', 'logged catch'],
+    ['cal_trout_site', 'Hat Creek'],
+  ]);
+});

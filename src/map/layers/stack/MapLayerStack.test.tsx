@@ -55,6 +55,7 @@ const presses = {
 };
 
 const draw = () => {
+  onMap.sources.clear();
   const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const map = createMapStore({ client, showToast: vi.fn() });
   map.getState().setZoomLevel(11);
@@ -100,7 +101,9 @@ test('a moving camera and an opening drawer redraw no layer', () => {
 });
 
 test('every layer is one that the map can draw', () => {
-  draw();
+  const { map } = draw();
+  act(() => map.setCurrentWeatherVisibility({ name: 'wildfires' } as never));
+  expect(onMap.layers.has('wildfirePoints')).toBe(true);
   const layers = [...onMap.layers.values()].map(({ id, type, style = {}, filter }) => ({
     id,
     type,

@@ -10,6 +10,11 @@ const switchOn = async (page: Page, row: string, name: string) => {
   await page.getByTestId('drawer').getByRole('button', { name: row }).click();
   await page.getByRole('switch', { name }).click();
   await page.getByRole('button', { name: 'Go back.' }).click();
+  // The drawer from before may still be sliding away.
+  await expect(page.getByTestId('drawer').getByRole('button', { name: row }).last()).toContainText(
+    /On|Verizon|Wildfires/,
+  );
+  await expect(page.getByTestId('drawer')).toHaveCount(1);
   await page.getByRole('button', { name: 'Close Drawer' }).click();
   await expect(page.getByTestId('drawer')).toBeHidden();
 };

@@ -17,6 +17,7 @@ for (const [row, name] of Object.entries({ 'Cell Coverage': 'Verizon', Weather: 
   await page.getByTestId('drawer').getByRole('button', { name: row }).click();
   await page.getByRole('switch', { name }).click();
   await page.getByRole('button', { name: 'Go back.' }).click();
+  await page.waitForTimeout(1000); // the drawer from before slides away
 }
 await page.getByRole('button', { name: 'Close Drawer' }).click();
 await page.getByTestId('drawer').waitFor({ state: 'hidden' });

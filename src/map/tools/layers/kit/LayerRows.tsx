@@ -13,17 +13,23 @@ interface ToggleRowProps {
   onToggle: OnToggle;
   Img?: Picture;
   iconSize?: number;
+  /** A wide picture is cut to a square with "cover". */
+  fit?: 'contain' | 'cover';
 }
 
-export const ToggleRow = ({ label, description, value, onToggle, Img, iconSize = 32 }: ToggleRowProps) => (
+export const ToggleRow = ({
+  label,
+  description,
+  value,
+  onToggle,
+  Img,
+  iconSize = 32,
+  fit = 'contain',
+}: ToggleRowProps) => (
   <View className="min-h-13 flex-row items-center gap-3 px-1 py-2">
     {Img && (
       <View className="w-8 items-center">
-        <Img
-          aria-hidden
-          resizeMode="contain"
-          style={{ width: iconSize, height: iconSize, borderRadius: 8 }}
-        />
+        <Img aria-hidden resizeMode={fit} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
       </View>
     )}
     <View className="flex-1 gap-1">
@@ -41,7 +47,7 @@ export const ToggleRow = ({ label, description, value, onToggle, Img, iconSize =
 /** A switch whose layer has a page of its own. */
 export const DetailToggleRow = ({ onPress, ...row }: ToggleRowProps & { onPress: () => void }) => (
   <SubSection divided>
-    <ToggleRow {...row} />
+    <ToggleRow fit="cover" {...row} />
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Details of ${row.label}`}

@@ -1,10 +1,12 @@
 import { LayersLandLegendImg, MapPublicLandImg } from '@libs/ui/assets/ImageAssets';
+import { Button } from '@libs/ui/Button';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
 import { LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
 import { LayersItemIcon } from '@/map/tools/layers/kit/LayersItemIcon';
+import { SpeciesDrawer } from '@/waters';
 
 import { type GalleryArea, Specimen } from './Specimen';
 
@@ -32,6 +34,24 @@ const Rows = () => {
   );
 };
 
+const Species = () => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button variant="subtle-01" onPress={() => setOpen(true)}>
+        <Button.Text>Brown Trout</Button.Text>
+      </Button>
+      {isOpen && (
+        <SpeciesDrawer
+          speciesTag="Brown Trout"
+          states={['Montana', 'Idaho']}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+};
+
 const Content = () => (
   <>
     <Specimen name="LayersItemIcon">
@@ -41,6 +61,9 @@ const Content = () => (
     </Specimen>
     <Specimen name="LayersDrawerSection">
       <Rows />
+    </Specimen>
+    <Specimen name="SpeciesDrawer">
+      <Species />
     </Specimen>
   </>
 );

@@ -62,7 +62,7 @@ export const WildfireDrawer = ({ drawer: { wildfire }, onClose }: DrawerContentP
     subHeader={
       <FeatureSubHeader
         label="Wildfire Perimeter"
-        icon={<FireIcon bgColor="bg-border-accent-03" fillColor="text-text-neutral-01" />}
+        icon={<FireIcon bgColor="bg-border-accent-03" fillColor="text-white" />}
       />
     }
     tabs={[{ key: 'overview', title: 'Overview', content: <WildfireDrawerOverview wildfire={wildfire} /> }]}

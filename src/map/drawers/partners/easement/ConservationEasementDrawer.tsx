@@ -81,7 +81,7 @@ export const ConservationEasementDrawer = ({
         icon={
           <ListItemIcon
             bgColor="bg-background-accent-04"
-            fillColor="text-text-neutral-01"
+            fillColor="text-background-neutral-01"
             icon={(icon) => <IonIcon {...icon} size={13} name="leaf" />}
           />
         }

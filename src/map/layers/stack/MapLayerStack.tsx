@@ -70,7 +70,6 @@ export const MapLayerStack = memo(() => (
     <RiverLayers />
     <RiverSegmentsLayer />
     <UserRoutesLayer />
-    {/* The depths of lakes */}
     <BathymetryLayer />
     <LakeLayers />
     <WaterbodyRoutes />

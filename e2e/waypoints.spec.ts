@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { askBackend, createUser, signIn } from './support/accounts';
 import { mapIdle, mapReady } from './support/map';
-import { openApp, paddler } from './support/openApp';
+import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -16,7 +16,7 @@ const addPhoto = async (page: Page, label: string) => {
   await expect(button(page, 'Remove photo')).toBeVisible();
 };
 
-const onServer = async (page: Page, token: string): Promise<{ notes: string }[]> =>
+const onServer = async (page: Page, token: string): Promise<object[]> =>
   (await askBackend(page, '{ zozedUzors { title type notes images { uuid } } }', {}, token)).zozedUzors;
 
 test('a waypoint dropped without a signal arrives once with its photo, and can be edited and deleted', async ({
@@ -64,9 +64,18 @@ test('a waypoint dropped without a signal arrives once with its photo, and can b
 test('a hazard placed with the crosshair outlives a reload with its photo, and is confirmed from the list', async ({
   page,
 }) => {
-  const notes = `Log ${crypto.randomUUID()}`;
-  const token = await signIn(page, paddler);
-  await openApp(page);
+  const user = await createUser(page);
+  const token = await signIn(page, user);
+  await askBackend(
+    page,
+    'mutation { updateUserProfile(id: 0, firstName: "Ada", lastName: "Byron") { id } }',
+    {},
+    token,
+  );
+  // Everybody sees a hazard, so it stands where no other test taps.
+  const lastKnownLocation = JSON.stringify({ coords: { longitude: -112.6, latitude: 45.26 } });
+  await openApp(page, { signedInAs: user, stored: { lastKnownLocation } });
+  const notes = 'A log across the left channel';
   await mapReady(page);
   await openLink(page, 'map/reportHazard');
   await expect(page.getByText('Hazard location')).toBeVisible();
@@ -81,11 +90,12 @@ test('a hazard placed with the crosshair outlives a reload with its photo, and i
   await expect(page.getByText('Report a Hazard')).toBeHidden();
 
   await page.reload();
-  const reported = async () => (await onServer(page, token)).filter((each) => each.notes === notes);
-  await expect.poll(reported, { timeout: 20_000 }).toMatchObject([{ images: [{}] }]);
+  await expect
+    .poll(() => onServer(page, token), { timeout: 20_000 })
+    .toMatchObject([{ notes, images: [{}] }]);
   await mapReady(page);
   await openLink(page, 'saved/hazards');
-  await button(page, 'View Strainer/Debris hazard on map').first().click();
+  await button(page, 'View Strainer/Debris hazard on map').click();
   await expect(drawer).toContainText(notes);
   await button(page, 'Confirm hazard is still there').click();
   await button(page, 'OK').click();

@@ -39,4 +39,6 @@ export const screenParams: Record<string, object> = {
 export const drawerLinks = {
   'tandrel://waterbody/1': 'Madison River',
   'tandrel://poi/2': 'Eagle Bend Boat Ramp',
+  'tandrel://waypoint/00000011-0000-4000-a000-000000000001': 'Lat, Long',
+  'tandrel://map/hazard?uuid=00000011-0000-4000-a000-000000000020': 'Still There',
 };

@@ -28,17 +28,15 @@ test.each([
 ])('takes %s', (_, data, position) => expect(getCoordinatesFromData(data)).toEqual(position));
 
 test('reads a point from text, and says what is wrong with it', () => {
-  const error = vi.spyOn(console, 'error').mockReturnValue();
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   expect(safeParseCoordinates('{"coordinates":[10,20,5]}')).toEqual([10, 20]);
   expect(safeParseCoordinates('')).toBeNull();
   expect(safeParseCoordinates('{"coordinates":[10]}')).toBeNull();
   expect(safeParseCoordinates('null')).toBeNull();
-  expect(error).not.toHaveBeenCalled();
+  expect(warn).not.toHaveBeenCalled();
   expect(safeParseCoordinates('nowhere')).toBeNull();
-  expect(error).toHaveBeenCalledOnce();
   expect(safeParseCoordinates('{"coordinates":["10","20"]}')).toBeNull();
-  expect(warn).toHaveBeenCalledOnce();
+  expect(warn).toHaveBeenCalledTimes(2);
   vi.restoreAllMocks();
 });
 

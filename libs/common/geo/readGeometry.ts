@@ -19,7 +19,7 @@ export const safeParseCoordinates = (geometry: string | null | undefined): Coord
   try {
     coordinates = JSON.parse(geometry)?.coordinates;
   } catch (error) {
-    console.error('Error parsing waypoint geometry:', error);
+    console.warn('Error parsing waypoint geometry:', error);
   }
   if (!Array.isArray(coordinates) || coordinates.length < 2) return null;
   const [longitude, latitude] = coordinates;

@@ -6,7 +6,7 @@ import { ShowMore } from '@libs/ui/sections/ShowMore';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 
-import { waypointSign } from '@/smallMaps';
+import { signOfType } from '@/waypoints/form/signOfType';
 import type { WaypointType } from '@/waypoints/model/waypointTypes';
 
 export const Section = ({ children, ...props }: ComponentProps<typeof Accordion>) => (
@@ -40,7 +40,7 @@ export const TypeButtons = ({ icons, selected, onSelect, moreText }: Props) => {
             image={
               <SelectedImageButtonWrapper isSelected={name === selected} themeColor="primary">
                 <View className="size-13 items-center justify-center">
-                  <MaterialCommunityIcon name={waypointSign(name)} size={32} />
+                  <MaterialCommunityIcon name={signOfType(name)} size={32} />
                 </View>
               </SelectedImageButtonWrapper>
             }

@@ -3,8 +3,9 @@ import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-import { waypointSign } from '@/smallMaps';
 import type { WaypointType } from '@/waypoints/model/waypointTypes';
+
+import { signOfType } from './signOfType';
 
 const COLUMNS = 5;
 
@@ -36,7 +37,7 @@ const Cell = ({ name, isSelected, onPress }: { name: string; isSelected: boolean
         )}
       >
         <MaterialCommunityIcon
-          name={waypointSign(name)}
+          name={signOfType(name)}
           size={26}
           className={isSelected ? 'text-text-on-accent-01' : 'text-text-neutral-01'}
         />

@@ -26,8 +26,11 @@ export type PackOptions = {
 
 export type OfflinePack = {
   name: string;
-  /** Longitude and latitude of the north-east corner, then of the south-west corner. */
-  bounds: number[];
+  /**
+   * Longitude and latitude of the north-east corner, then of the south-west corner. For a pack of this run a phone
+   * has the two as a GeoJSON text.
+   */
+  bounds: number[] | string;
   /** What `createPack` was given, and the pack's name. */
   metadata: Record<string, unknown>;
   status: () => Promise<PackStatus>;

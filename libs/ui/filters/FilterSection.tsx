@@ -63,7 +63,7 @@ export const FilterSection = ({
         <ScrollView
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
-          className="max-h-75"
+          style={{ maxHeight: 300 }}
           contentContainerClassName="flex-row flex-wrap"
         >
           {shown.map(([label, isChosen]) => (

@@ -44,7 +44,7 @@ export const MapFilterBar = () => {
       testID="MAP.FILTERS"
       showsHorizontalScrollIndicator={false}
       // No wider than its buttons: beside them touches reach the map.
-      className="max-w-full grow-0 self-start"
+      style={{ flexGrow: 0, maxWidth: '100%', alignSelf: 'flex-start' }}
       contentContainerClassName="gap-2 py-1"
     >
       <Pressable

@@ -31,6 +31,8 @@ type Parts = { map: Map; sync: StyleSync };
 const DEFAULT_STYLE = 'mapbox://styles/mapbox/streets-v11';
 
 const setBaseStyle = ({ map, sync }: Parts, style: string) => {
+  // MapLibre would wait for the style before, which without a signal never comes.
+  if (map.style && !sync.hasBaseStyle) map.setStyle({ version: 8, sources: {}, layers: [] }, { diff: false });
   sync.pause();
   map.setStyle(style.trimStart().startsWith('{') ? (JSON.parse(style) as StyleSpecification) : style, {
     diff: false, // a difference would take our layers away without a word

@@ -24,11 +24,21 @@ const partsOf = (drawer: ActiveDrawer) =>
 const useSharedTop = () => {
   const { drawerTopShared } = useMapStore().getState();
   const top = useSharedValue(Number.POSITIVE_INFINITY);
+  // The reaction may run once more after the sheet's end.
+  const isGone = useSharedValue(false);
   useAnimatedReaction(
     () => top.get(),
-    (now) => drawerTopShared.set(now),
+    (now) => {
+      if (!isGone.get()) drawerTopShared.set(now);
+    },
   );
-  useEffect(() => () => drawerTopShared.set(Number.POSITIVE_INFINITY), [drawerTopShared]);
+  useEffect(() => {
+    isGone.set(false);
+    return () => {
+      isGone.set(true);
+      drawerTopShared.set(Number.POSITIVE_INFINITY);
+    };
+  }, [drawerTopShared, isGone]);
   return top;
 };
 

@@ -4,17 +4,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
-import type { SavedPack } from '@/map/state/offline/savedPack';
+import { type SavedPack, toSavedPack } from '@/map/state/offline/savedPack';
 
 export type ListedPack = SavedPack & { isIncomplete: boolean };
 
 const read = async (pack: OfflinePack): Promise<ListedPack> => {
   const status = await pack.status().catch(() => undefined);
   return {
-    name: pack.name,
-    bounds: pack.bounds.flat(),
-    metadata: pack.metadata ?? {},
-    isIncomplete: !!status && status.percentage < 100,
+    ...toSavedPack(pack),
+    isIncomplete: !!status && status.state !== 'complete' && status.percentage < 100,
   };
 };
 

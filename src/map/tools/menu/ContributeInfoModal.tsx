@@ -45,7 +45,7 @@ export const ContributeInfoModal = ({ visible, onClose, onContributeWaypoint, on
         {onClose && <CloseButton onClose={onClose} />}
         <Text
           accessibilityRole="header"
-          className="text-center font-primary-700 text-28 text-text-neutral-01"
+          className="text-center font-primary-700 text-[28px] text-text-neutral-01"
         >
           {TITLE}
         </Text>

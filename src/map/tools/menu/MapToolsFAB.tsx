@@ -113,7 +113,7 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
       <View pointerEvents="box-none" className="absolute items-end justify-end gap-4" style={edges}>
         {isOpen && (
           // On a phone that lies on its side the list is higher than the map.
-          <ScrollView className="max-w-full grow-0" contentContainerClassName="items-end gap-4">
+          <ScrollView style={{ flexGrow: 0, maxWidth: '100%' }} contentContainerClassName="items-end gap-4">
             {lists[list].map((item) => (
               <Item key={item.text} {...item} onPress={() => pressItem(item)} />
             ))}

@@ -7,6 +7,7 @@ import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { FontAwesome } from '@libs/ui/icons';
 import { FlatList, View } from 'react-native';
 
+import { useUser } from '@/account/model/UserContext';
 import type { CommunityScreenProps } from '@/community/model/routes';
 import { numericId } from '@/community/model/values';
 import { Card } from '@/community/shared/Card';
@@ -30,6 +31,7 @@ const buildStatsLine = ({ commentsOnWater, hazardsOnWater, totalComments }: Wate
 
 const Row = ({ paddler, onPress }: { paddler: WaterPaddler; onPress: () => void }) => {
   const name = paddlerName(paddler);
+  const isSelf = useUser().appUser?.uuid === paddler.uuid;
   const stats = buildStatsLine(paddler);
   return (
     <View className="flex-row items-center gap-3 px-4 py-2.5">
@@ -45,7 +47,7 @@ const Row = ({ paddler, onPress }: { paddler: WaterPaddler; onPress: () => void 
           {!!stats && <Fact icon="chart-simple">{stats}</Fact>}
         </View>
       </Card>
-      <FollowButton targetUuid={paddler.uuid} targetName={name} />
+      {!isSelf && <FollowButton targetUuid={paddler.uuid} targetName={name} />}
     </View>
   );
 };

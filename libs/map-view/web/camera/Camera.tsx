@@ -27,7 +27,9 @@ export const Camera = ({ ref, ...props }: Props) => {
   const isPlaced = useRef(false);
   const moveTo = useEffectEvent((stop: CameraStop) => {
     const { animationDuration, animationMode, defaultSettings, followUserLocation } = props;
-    if (!isPlaced.current) moveCamera(map, { ...defaultSettings, ...stop, animationDuration: 0 });
+    // Bounds decide both centre and zoom.
+    if (!isPlaced.current)
+      moveCamera(map, { ...(!stop.bounds && defaultSettings), ...stop, animationDuration: 0 });
     else if (!followUserLocation && Object.keys(stop).length > 0)
       moveCamera(map, { ...stop, animationDuration, animationMode });
     isPlaced.current = true;

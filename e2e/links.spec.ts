@@ -99,6 +99,7 @@ test('all comments on a water are a screen of their own, where the user deletes 
   });
   await page.getByText(/More Comments/).click();
   await expect(page.getByRole('heading', { name: 'Comments on Madison River' })).toBeVisible();
+  await expect(drawer(page)).toBeHidden();
   const own = page.getByText('Clear', { exact: true }).filter({ visible: true });
   await expect(own).toBeVisible();
   await page.getByRole('button', { name: 'Comment options' }).first().click();

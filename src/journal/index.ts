@@ -2,3 +2,4 @@
 export { WaterbodyAttachModal } from './trip/attach/WaterbodyAttachModal';
 export { TripJournalProvider } from './trip/handOff/TripJournalProvider';
 export { JournalNavigator } from './trip/JournalNavigator';
+export { JournalFormStack, type JournalFormStackProps } from './catch/form/JournalFormStack';

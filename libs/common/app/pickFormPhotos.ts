@@ -9,6 +9,14 @@ export const checkCameraOrPhotoPermissions = async (kind: 'camera' | 'photos') =
   if ((await checkPermission(kind)) !== 'granted') ampli.permissionsRequested({ permission_type: kind });
 };
 
+/** Once the user has refused, only the phone's settings can give the permission. */
+export const askForPermissionInSettings = (kind: 'Camera' | 'Photo') =>
+  void showAlert(
+    `${kind} Permissions Required`,
+    `Please enable ${kind.toLowerCase()} permissions in your settings`,
+    [{ text: 'Settings', onPress: () => void openSystemSettings() }, { text: 'OK' }],
+  );
+
 /** For the photo list of a form. Empty when the user picks none, or the picker fails. */
 export const pickPhotosFromLibrary = async ({
   maxFiles,
@@ -33,11 +41,7 @@ export const takeFormPhoto = async () => {
     const photo = await takePhoto({ maxWidth: 1800, maxHeight: 1800, quality: 0.9 });
     return photo ? [{ uri: photo.uri }] : [];
   } catch (error) {
-    if (error instanceof PickerPermissionError)
-      void showAlert('Photo Permissions Required', 'Please enable photo permissions in your settings', [
-        { text: 'Settings', onPress: () => void openSystemSettings() },
-        { text: 'OK' },
-      ]);
+    if (error instanceof PickerPermissionError) askForPermissionInSettings('Photo');
     else console.warn('No photo could be taken:', error);
     return [];
   }

@@ -16,7 +16,7 @@ interface Options<Variables> extends SaveOptions<Variables> {
 
 const FAILED = "This couldn't be saved. Free up some space on your phone and try again.";
 
-const lostText = (count: number) =>
+export const lostPhotosText = (count: number) =>
   count === 1
     ? "Saved, but a photo couldn't be added. Please add it again."
     : `Saved, but ${count} photos couldn't be added. Please add them again.`;
@@ -57,7 +57,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
         ...options,
       });
       answered.catch(release);
-      if (lostPhotos) showToast(<ErrorToast>{lostText(lostPhotos)}</ErrorToast>, UNTIL_HIDDEN);
+      if (lostPhotos) showToast(<ErrorToast>{lostPhotosText(lostPhotos)}</ErrorToast>, UNTIL_HIDDEN);
       else if (savedText) showToast(<SuccessToast>{savedText}</SuccessToast>, savedDuration);
       return { answered };
     } catch (error) {

@@ -1,4 +1,4 @@
-const compassNames = 'N NNE NE ENE E ESE SE SSE S SSW SW WSW W WNW NW NNW'.split(' ');
+export const compassNames = 'N NNE NE ENE E ESE SE SSE S SSW SW WSW W WNW NW NNW'.split(' ');
 
 const withinCircle = (degrees: number) => ((degrees % 360) + 360) % 360;
 

@@ -7,5 +7,5 @@ export const ampli = makeSafeAmpli(createTandrelPlan, 'Tandrel');
 /** The same, where the brand matters. */
 export const tdAmpli = ampli;
 
-/** The fishing brand's events. Its plan isn't loaded in this app, so only the messaging service gets any. */
+/** The fishing brand's events. The other brand doesn't load this plan: there only the messaging service gets any. */
 export const qmAmpli = makeSafeAmpli(createQuillmerePlan, 'Quillmere');

@@ -1,3 +1,4 @@
+import { settings } from '@libs/settings';
 import { ImageCarouselScreen } from '@libs/ui/media/ImageCarouselIndex';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
@@ -14,6 +15,7 @@ import { EditConditionsScreen, EditMyWatersScreen } from '@/myWaters';
 import { PublicProfileScreenContainer } from '@/profile';
 import { EditRouteContainer } from '@/routes';
 
+import { CatchFormScreen } from './CatchFormScreen';
 import { DashboardNavigator } from './DashboardNavigator';
 import { withoutEarlierSessions } from './withoutEarlierSessions';
 
@@ -54,6 +56,14 @@ export const RootStack = () => {
             getComponent={() => CastwiseNavigator}
             options={{ gestureEnabled: false }}
           />
+          {/* The paddling brand has a route of this name in its tab "Journal". */}
+          {settings.brand.journal === 'catches' && (
+            <Stack.Screen
+              name="JournalForm"
+              getComponent={() => CatchFormScreen}
+              options={{ gestureEnabled: false }}
+            />
+          )}
           <Stack.Screen name="EditMyWaters" getComponent={() => EditMyWatersScreen} />
           <Stack.Screen name="EditCondition" getComponent={() => EditConditionsScreen} />
           <Stack.Screen name="EditRoute" getComponent={() => EditRouteContainer} />

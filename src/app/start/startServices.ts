@@ -1,8 +1,9 @@
-import { ampli } from '@libs/data-access/ampli';
+import { ampli, qmAmpli } from '@libs/data-access/ampli';
 import { migrateFromAsyncStorage } from '@libs/data-access/storage/migrateFromAsyncStorage';
 import { showNotificationsWhileOpen } from '@libs/platform/device/notifications';
 import { startAttribution } from '@libs/platform/services/attribution';
 import { startCrashReports } from '@libs/platform/services/crashReports';
+import { settings } from '@libs/settings';
 
 import { startGeofenceAlerts } from './geofenceAlerts';
 import { captureInstallAttributionOnce } from './installAttribution';
@@ -15,7 +16,8 @@ export const startServices = () => {
   console.debug = () => undefined;
   void migrateFromAsyncStorage();
   startCrashReports();
-  ampli.load({ environment: 'production', client: { configuration: { disableCookies: true } } });
+  for (const plan of settings.brand.journal === 'catches' ? [ampli, qmAmpli] : [ampli])
+    plan.load({ environment: 'production', client: { configuration: { disableCookies: true } } });
   startAttribution();
   void captureInstallAttributionOnce();
   showNotificationsWhileOpen();

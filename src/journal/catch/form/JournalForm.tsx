@@ -1,0 +1,93 @@
+import { qmAmpli } from '@libs/data-access/ampli';
+import { JOURNAL_FORM_GEARS_USED, JOURNAL_FORM_LINES_USED } from '@libs/data-access/storage/keys';
+import { captureMessage } from '@libs/platform/services/crashReports';
+import { SaveFooterV2 } from '@libs/ui/forms/FormKit';
+import { FormScrollView } from '@libs/ui/forms/FormScrollView';
+import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
+import { DividerLarge } from '@libs/ui/UiKit';
+import { type FieldErrors, useFormState } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { useModals } from '@/account/model/ModalsContext';
+import { GillmarkModal } from '@/journal/catch/gillmark/GillmarkModal';
+
+import { ExitPrompt } from './ExitPrompt';
+import { FishMeasuringToolBetaModal } from './notices';
+import { popToNearestJournal, returnToJournal, type ScreenProps } from './routes';
+import { Conditions } from './sections/Conditions';
+import { FishDetails } from './sections/FishDetails';
+import { GearDetails } from './sections/GearDetails';
+import { Notes, WaterBodyDetails } from './sections/smallSections';
+import { TimeAndPlace } from './sections/TimeAndPlace';
+import { useJournalEntryStore } from './state/JournalEntryFormProvider';
+import { useJournalForm } from './state/JournalFormProvider';
+import type { JournalFormValues } from './state/journalFormSchema';
+import { upsertMRU } from './state/recentValues';
+import { useGillmarkSubmission } from './useGillmarkSubmission';
+import { useSaveCatch } from './useSaveCatch';
+
+/** One catch: a new one, a saved one, or an entry of the list of catches, to which it goes back unsent. */
+export const JournalForm = ({ navigation, route }: ScreenProps<'Form'>) => {
+  const bulkEntry = route.params?.bulkEntryItem;
+  const { handleSubmit } = useJournalForm();
+  const { errors } = useFormState();
+  const { entry, updateBulkParsedPhotoItem } = useJournalEntryStore().getState();
+  const modals = useModals();
+  const gillmark = useGillmarkSubmission();
+  const { isSaving: disabled, saveCatch } = useSaveCatch();
+
+  const submit = async (entered: JournalFormValues) => {
+    upsertMRU(JOURNAL_FORM_GEARS_USED, entered.gearType);
+    upsertMRU(JOURNAL_FORM_LINES_USED, entered.lineUsed);
+    const values = { ...entered, isGillmark: gillmark.decide(entered.isGillmark) };
+    if (bulkEntry) {
+      updateBulkParsedPhotoItem(bulkEntry.uuid, values);
+      navigation.popTo('MultiplePhotos');
+    } else if (await saveCatch(values)) returnToJournal();
+  };
+  const report = (found: FieldErrors) =>
+    captureMessage('Failed to save journal entry due to errors', 'warning', {
+      extra: { errors: Object.values(found).map((error) => error?.message), uuid: entry?.uuid },
+    });
+  const leave = () => {
+    if (bulkEntry) return navigation.popTo('MultiplePhotos');
+    popToNearestJournal(navigation);
+    return void qmAmpli.journalEntryCancelled();
+  };
+
+  return (
+    <View className="flex-1">
+      <FormScrollView bottomSpace={84}>
+        <FishDetails disabled={disabled} gillmark={gillmark} />
+        <DividerLarge />
+        <TimeAndPlace disabled={disabled} />
+        <DividerLarge />
+        <Conditions disabled={disabled} />
+        <DividerLarge />
+        <WaterBodyDetails />
+        <DividerLarge />
+        <GearDetails disabled={disabled} />
+        <DividerLarge />
+        <Notes disabled={disabled} />
+      </FormScrollView>
+      <SaveFooterV2
+        text={entry || bulkEntry ? 'Update Journal Entry' : 'Log Journal Entry'}
+        disabled={disabled}
+        errors={errors}
+        onSubmit={() => {
+          commitOpenEdits();
+          void handleSubmit(submit, report)();
+        }}
+      />
+      <GillmarkModal
+        visible={modals.showGillmarkInfoModal}
+        handleClose={() => modals.setShowGillmarkInfoModal(false)}
+      />
+      <FishMeasuringToolBetaModal
+        visible={modals.showFishMeasuringToolBetaModal}
+        handleClose={() => modals.setShowFishMeasuringToolBetaModal(false)}
+      />
+      <ExitPrompt onLeave={leave} />
+    </View>
+  );
+};

@@ -1,0 +1,76 @@
+import { hapticImpact } from '@libs/platform/device/haptics';
+import { pause } from '@libs/platform/pause';
+import type { PickedFile } from '@libs/platform/photos/pickers';
+import { captureException } from '@libs/platform/services/crashReports';
+import { cacheDirectory, formPart, writeFile } from '@libs/platform/storage/files';
+import { settings } from '@libs/settings';
+
+import type { FishMeasuringResponse } from './fishMeasuringResponse';
+
+const TIME_LIMIT = 60_000;
+
+type Report = (percent: number) => void;
+
+const between = (least: number, most: number) => least + Math.floor(Math.random() * (most - least + 1));
+
+/** The service tells nothing of its progress, so the ring moves at a pace of its own. */
+const climb = async (from: number, to: number, shortestWait: number, report: Report) => {
+  for (let percent = from; percent < to;) {
+    percent = Math.min(percent + between(1, 3), to);
+    await pause(between(shortestWait, 2 * shortestWait - 1));
+    report(percent);
+  }
+};
+
+const checked = (response: Response) => {
+  if (!response.ok) throw new Error(`HTTP error! status: ${response.status}`);
+  return response;
+};
+
+/** The photo of a saved catch is no longer on the phone. */
+const download = async (address: string, signal: AbortSignal): Promise<PickedFile> => {
+  const response = checked(await fetch(address, { signal }));
+  const uri = `${cacheDirectory}/temp_image.jpg`;
+  await writeFile(uri, new Uint8Array(await response.arrayBuffer()));
+  return { uri, type: 'image/jpeg', name: 'photo.jpg' };
+};
+
+const ask = async (file: PickedFile, signal: AbortSignal, report: Report) => {
+  await pause(400);
+  report(10);
+  await pause(600);
+  const photo = /^https?:\/\//.test(file.uri) ? await download(file.uri, signal) : file;
+  report(30);
+  const body = new FormData();
+  body.append('file', await formPart(photo));
+  await climb(30, 50, 60, report);
+  const response = await fetch(`${settings.dataSources.fishMeasuringHost}/predict`, {
+    method: 'POST',
+    body,
+    signal,
+  });
+  await climb(50, 90, 80, report);
+  const data: FishMeasuringResponse = await checked(response).json();
+  if (data.species === 'Not a trout') data.species = '';
+  return { data, status: response.status, statusText: response.statusText };
+};
+
+/** Has the fish in a photo named and measured. Completes with null after any failure. */
+export const measureFish = async (request: { file: PickedFile }, report: Report = () => undefined) => {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+  try {
+    const result = await ask(request.file, limit.signal, report);
+    report(100);
+    await pause(2000);
+    return result;
+  } catch (error) {
+    report(0);
+    console.warn('FMT Failed to measure fish: ', error);
+    captureException(error, { extra: { request, message: (error as Error).message } });
+    return null;
+  } finally {
+    clearTimeout(timer);
+    hapticImpact();
+  }
+};

@@ -1,0 +1,45 @@
+import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
+import { useField, useJournalForm } from '@/journal/catch/form/state/JournalFormProvider';
+import { positionOf } from '@/journal/catch/form/state/startingValues';
+import { resolvedSpeciesForDisplay } from '@/journal/model/catchLabels';
+import { FlowStationSearchView, HydrologySearchView, SpeciesSearchView } from '@/search';
+
+import { usePick } from './usePick';
+
+export const SpeciesSearchWrapper = () => {
+  const pick = usePick();
+  const answer = useJournalEntryForm((state) => state.fishMeasuringResponse);
+  const considered = Object.keys(answer?.full_species_dict ?? {});
+  return (
+    <SpeciesSearchView
+      selectedSpecies={resolvedSpeciesForDisplay(useField('species'), answer?.species)}
+      suggestedSpecies={considered.map((name) => ({
+        id: name,
+        nameCommon: name,
+        occurrenceGrouping: name,
+        speciesCode: name,
+      }))}
+      onResultPress={({ nameCommon }) => pick({ species: nameCommon ?? '' })}
+    />
+  );
+};
+
+export const HydrologySearchWrapper = () => {
+  const pick = usePick();
+  return (
+    <HydrologySearchView onResultPress={({ id, name }) => pick({ bodyOfWaterId: String(id), river: name })} />
+  );
+};
+
+export const FlowStationsSearchWrapper = () => {
+  const pick = usePick();
+  const values = useJournalForm().getValues();
+  return (
+    <FlowStationSearchView
+      bodyOfWaterId={values.bodyOfWaterId ?? ''}
+      bodyOfWaterName={values.river ?? ''}
+      selectedLocationCoords={positionOf(values)}
+      onResultPress={({ id }) => pick({ flowSiteId: String(id) })}
+    />
+  );
+};

@@ -1,0 +1,66 @@
+import { navigate } from '@libs/common/app/navigationRef';
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { CatchEntry } from './state/startingValues';
+
+/** Names the entry of the list of catches that is being completed. */
+interface OfBulkEntry {
+  bulkEntryItem?: { uuid: string };
+}
+
+export type JournalFormRoutes = {
+  UploadPhoto: undefined;
+  MultiplePhotos: undefined;
+  SelectLocation:
+    | (OfBulkEntry & {
+        initialCoords?: Coordinates;
+        /** The map flies here. */
+        coords?: Coordinates;
+        /** Returns to the screen below, where it would open the form. */
+        goBack?: boolean;
+        toastMessage?: string;
+      })
+    | undefined;
+  FishMeasuringToolInfo: undefined;
+  Form: (OfBulkEntry & { entry?: CatchEntry; isEditMode?: boolean }) | undefined;
+  SpeciesSelector: undefined;
+  LengthSelector: undefined;
+  WeightSelector: undefined;
+  DateTimeSelector: undefined;
+  WaterbodySelector: undefined;
+  FlowStationSelector: undefined;
+};
+
+export type ScreenProps<Name extends keyof JournalFormRoutes> = NativeStackScreenProps<
+  JournalFormRoutes,
+  Name
+>;
+
+export const useFormNavigation = () => useNavigation<NativeStackNavigationProp<JournalFormRoutes>>();
+
+/** After a save. */
+export const returnToJournal = () => navigate('Dashboard', { screen: 'Journal' });
+
+type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch'> & {
+  getState: () => { type: string; index: number; routes: { name: string }[] };
+  getParent: () => Navigator | undefined;
+};
+
+/** Closes all that lies over the tabs, whichever of them is open. */
+export const popToNearestJournal = (navigation: Navigator | undefined): void => {
+  if (!navigation) return navigate('Dashboard', { screen: 'Journal', params: { screen: 'List' } });
+  const { type, index, routes } = navigation.getState();
+  const tabs = routes
+    .slice(0, index)
+    .map(({ name }) => name)
+    .lastIndexOf('Dashboard');
+  if (type === 'stack' && tabs >= 0) return navigation.dispatch(StackActions.pop(index - tabs));
+  return popToNearestJournal(navigation.getParent());
+};

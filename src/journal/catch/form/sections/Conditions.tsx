@@ -1,0 +1,144 @@
+import { moonPhaseGlyphs, weatherConditionOptions } from '@libs/common/format/weather';
+import { compassNames } from '@libs/common/geo/windDirections';
+import {
+  cfsToCms,
+  cmsToCfs,
+  ftToM,
+  inHgToMbar,
+  kmhToMph,
+  mbarToInHg,
+  mphToKmh,
+  mToFt,
+  useUnits,
+} from '@libs/common/units';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { LabeledDropdownInput, SubSection } from '@libs/ui/forms/FormKit';
+import { Button, IonIcon, normalize } from '@libs/ui/UiKit';
+import { MoonPhaseIcon } from '@libs/ui/weather/MoonPhaseIcon';
+import { WeatherIcon } from '@libs/ui/weather/WeatherIcon';
+
+import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
+import { useField } from '@/journal/catch/form/state/JournalFormProvider';
+
+import { ConditionInput, TemperatureInput } from './ConditionInput';
+import { JournalSection, type SectionProps } from './JournalSection';
+
+const asOptions = (names: string[]) => names.map((name) => ({ label: name, value: name }));
+const windDirections = asOptions(compassNames);
+const moonPhases = asOptions(Object.keys(moonPhaseGlyphs));
+
+const inMetric = {
+  flow: { show: cfsToCms, store: cmsToCfs },
+  height: { show: ftToM, store: mToFt },
+  pressure: { show: inHgToMbar, store: mbarToInHg },
+  wind: { show: mphToKmh, store: kmhToMph },
+};
+
+const visibilityMark = (visibility?: number | null) => {
+  if (!visibility) return undefined;
+  return visibility >= 5 ? '(Good)' : '(Poor)';
+};
+
+export const Conditions = ({ disabled: isSaving }: SectionProps) => {
+  const units = useUnits();
+  const isOnline = useIsOnline();
+  const [autoFill, isAsking] = useJournalEntryForm(
+    (state) => [state.autoFill, state.fetchingFlow || state.fetchingRiver || state.fetchingWeather] as const,
+  );
+  // Without a signal a look-up waits for one, and the user enters what they see meanwhile.
+  const isFetching = isAsking && isOnline;
+  const hasPlace = [useField('latitude'), useField('longitude')].every(Boolean);
+  const weatherIcon = useField('weatherIcon');
+  const moonPhase = useField('moonPhase');
+  const convert = units.system === 'metric' ? inMetric : undefined;
+  const disabled = isSaving || isFetching;
+
+  const refresh = (
+    <Button
+      variant="subtle-01"
+      size="small"
+      disabled={disabled || !hasPlace || !isOnline}
+      onPress={() => autoFill.refresh()}
+    >
+      {isFetching ? (
+        <Button.ActivityIndicator />
+      ) : (
+        <Button.Icon icon={(icon) => <IonIcon {...icon} name="refresh" />} />
+      )}
+      <Button.Text>{isFetching ? 'Refreshing...' : 'Refresh conditions'}</Button.Text>
+    </Button>
+  );
+  return (
+    <JournalSection title="Conditions" action={refresh}>
+      <SubSection divided>
+        <ConditionInput
+          name="flowAmount"
+          label="Water Flow"
+          unit={units.formatFlow(null).unit}
+          {...convert?.flow}
+          disabled={disabled}
+        />
+        <ConditionInput
+          name="gageHeight"
+          label="Gage Height"
+          unit={units.formatElevation(null).unit}
+          {...convert?.height}
+          disabled={disabled}
+        />
+        <TemperatureInput name="waterTemperature" label="Water Temp" disabled={disabled} />
+        <TemperatureInput name="temperature" label="Air Temp" disabled={disabled} />
+        <LabeledDropdownInput
+          inline
+          name="weatherIcon"
+          label="Weather Condition"
+          options={weatherConditionOptions}
+          placeholder="Select a condition..."
+          emptyListMessage="No weather conditions found"
+          rightComponent={weatherIcon ? <WeatherIcon icon={weatherIcon} size={normalize(20)} /> : undefined}
+          disabled={disabled}
+        />
+        <ConditionInput
+          name="airPressure"
+          label="Air Pressure"
+          unit={units.formatPressure(null).unit}
+          {...convert?.pressure}
+          disabled={disabled}
+        />
+        <ConditionInput name="cloudCover" label="Cloud Cover (0-100%)" unit="%" disabled={disabled} />
+        <ConditionInput
+          name="windSpeed"
+          label="Wind Speed"
+          unit={units.formatWindSpeed(null).unit}
+          {...convert?.wind}
+          disabled={disabled}
+        />
+        <LabeledDropdownInput
+          inline
+          name="windDirection"
+          label="Wind Direction"
+          options={windDirections}
+          placeholder="Select a direction..."
+          emptyListMessage="No wind direction options found"
+          disabled={disabled}
+        />
+        <ConditionInput
+          name="visibility"
+          label="Visibility (0 Poor-10 Good)"
+          unit={visibilityMark(useField('visibility'))}
+          disabled={disabled}
+        />
+        <ConditionInput name="humidity" label="Humidity (0-100%)" unit="%" disabled={disabled} />
+        <LabeledDropdownInput
+          inline
+          name="moonPhase"
+          label="Moon Phase"
+          options={moonPhases}
+          placeholder="Select a phase..."
+          emptyListMessage="No moon phase options found"
+          rightComponent={moonPhase ? <MoonPhaseIcon phase={moonPhase} size={20} /> : undefined}
+          disabled={disabled}
+        />
+      </SubSection>
+    </JournalSection>
+  );
+};

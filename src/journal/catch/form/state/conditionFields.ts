@@ -1,0 +1,73 @@
+// The answers of the look-ups, in the terms of the form's fields.
+import { cToF, fToC } from '@libs/common/format/conversions';
+import type { UnitSystem } from '@libs/common/format/measures';
+import { roundTo, toFiniteNumber } from '@libs/common/format/numbers';
+import { getIconFromPhrase } from '@libs/common/format/weather';
+import type { PastWeather } from '@libs/data-access/pastConditions';
+
+import type { JournalFormValues } from './journalFormSchema';
+
+export type Fields = Partial<JournalFormValues>;
+
+export const temperatureUnitOf = (system: UnitSystem) => (system === 'metric' ? '°C' : '°F');
+
+/** In the user's unit. `unit` is a record's "°C", a gauge's "deg C", or anything else for Fahrenheit. */
+export const temperatureIn = (system: UnitSystem, value: number, unit?: string | null) => {
+  const isCelsius = /^(°|deg ?)C$/i.test(unit ?? '');
+  if (isCelsius === (system === 'metric')) return value;
+  return roundTo(isCelsius ? cToF(value) : fToC(value), 1);
+};
+
+export const weatherFields = (weather: PastWeather, system: UnitSystem): Fields => {
+  const degrees = toFiniteNumber(weather.currentTemp);
+  return {
+    temperature: degrees === null ? '' : String(temperatureIn(system, degrees)),
+    temperatureUnit: degrees === null ? '' : temperatureUnitOf(system),
+    weatherIcon: weather.phrase ? getIconFromPhrase(weather.phrase.toLowerCase()) : '',
+    windSpeed: toFiniteNumber(weather.wind?.speed)?.toString() ?? '',
+    windDirection: weather.wind?.direction ?? '',
+    humidity: toFiniteNumber(weather.humidity),
+    visibility: toFiniteNumber(weather.visibility),
+    cloudCover: toFiniteNumber(weather.cloudCover),
+    moonPhase: weather.moonPhase ?? '',
+    state: weather.state ?? '',
+    airPressure: toFiniteNumber(weather.airPressure),
+  };
+};
+
+type Reading = { amount?: unknown; unit?: string | null } | null;
+
+interface Gauge {
+  id?: string | number | null;
+  flow?: Reading;
+  gageHeight?: Reading;
+  temperature?: Reading;
+}
+
+/** Only what the gauge has measured, so that it empties no field. */
+export const normalizeFlowData = (gauge: Gauge | null | undefined, system: UnitSystem): Fields => {
+  const flow = toFiniteNumber(gauge?.flow?.amount);
+  const height = toFiniteNumber(gauge?.gageHeight?.amount);
+  const degrees = toFiniteNumber(gauge?.temperature?.amount);
+  return {
+    ...(flow !== null && { flowAmount: String(flow), flowUnit: gauge?.flow?.unit || 'cfs' }),
+    ...(height ? { gageHeight: String(height) } : undefined),
+    ...(degrees !== null && {
+      waterTemperature: String(roundTo(temperatureIn(system, degrees, gauge?.temperature?.unit), 1)),
+      waterTemperatureUnit: temperatureUnitOf(system),
+    }),
+    ...(gauge?.id != null && { flowSiteId: String(gauge.id) }),
+  };
+};
+
+export const hasUsablePrimaryMetrics = ({ flowAmount, gageHeight, waterTemperature }: Fields) =>
+  !!(flowAmount || gageHeight || waterTemperature);
+
+export const noReadings: Fields = {
+  flowAmount: '',
+  flowUnit: '',
+  gageHeight: '',
+  waterTemperature: '',
+  waterTemperatureUnit: '',
+};
+export const noFlow: Fields = { ...noReadings, flowSiteId: '' };

@@ -1,0 +1,65 @@
+import { useSaveRecord } from '@libs/common/app/useSaveRecord';
+import { qmAmpli } from '@libs/data-access/ampli';
+import { CreatePhotoDocument, UpdatePhotoDocument } from '@libs/data-access/operations/catches';
+import { EntityType } from '@libs/data-access/uploads';
+
+import { storedAnswer } from './measuring/fishMeasuringResponse';
+import { type CatchPayload, catchPayload, catchProperties, PLACEHOLDER } from './state/catchPayload';
+import { useJournalEntryStore } from './state/JournalEntryFormProvider';
+import type { JournalFormValues } from './state/journalFormSchema';
+import { type CatchEntry, startingValues } from './state/startingValues';
+
+/** What an edit is compared with. */
+const asOpened = (entry: CatchEntry, now: CatchPayload) => {
+  const before = catchPayload(startingValues(entry), {
+    uuid: now.uuid,
+    fileName: entry.fileName,
+    answer: storedAnswer(entry),
+  });
+  const hasMoved = now.latitude && (now.latitude !== before.latitude || now.longitude !== before.longitude);
+  // The server takes a position only as a whole.
+  return hasMoved ? { ...before, latitude: null, longitude: null } : before;
+};
+
+/** Saves the form as a new catch, or over the one that is edited. Completes with true when the form may close. */
+export const useSaveCatch = () => {
+  const store = useJournalEntryStore();
+  const { entry } = store.getState();
+  const { uuid, isSaving, save } = useSaveRecord(entry?.uuid);
+
+  const saveCatch = async (values: JournalFormValues) => {
+    const { fileData, fishMeasuringResponse: answer } = store.getState();
+    // A stored photo can be replaced, but not removed.
+    const payload = catchPayload(values, { uuid, fileName: fileData.name || entry?.fileName, answer });
+    const isNewPhoto = !!fileData.uri && fileData.uri !== entry?.uri;
+    const pictures = isNewPhoto ? [{ entity: EntityType.JOURNAL_MAIN, filePath: fileData.uri }] : [];
+    const saved = await (entry
+      ? save(UpdatePhotoDocument, payload, {
+          before: asOpened(entry, payload),
+          pictures,
+          savedText: 'Journal entry updated',
+          failedText: 'Failed to update journal entry.',
+        })
+      : save(
+          CreatePhotoDocument,
+          { ...payload, uri: isNewPhoto ? PLACEHOLDER : null },
+          { pictures, savedText: 'Journal entry saved', failedText: 'Failed to save journal entry.' },
+        ));
+
+    const properties = {
+      ...catchProperties(values, payload, {
+        photo: !!fileData.uri,
+        waterClarityPhoto: !!entry?.waterClarityUri,
+      }),
+      air_pressure_trend: payload.airPressureTrend,
+      air_pressure_trend_status: payload.airPressureTrendStatus,
+    };
+    void saved?.answered.then(
+      () => (entry ? qmAmpli.journalEntryUpdated(properties) : qmAmpli.journalEntrySaved(properties)),
+      (error: unknown) =>
+        qmAmpli.journalEntryError({ message: error instanceof Error ? error.message : String(error) }),
+    );
+    return !!saved;
+  };
+  return { isSaving, saveCatch };
+};

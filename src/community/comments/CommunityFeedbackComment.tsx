@@ -1,3 +1,4 @@
+import { askBefore } from '@libs/common/app/askBefore';
 import { getRelativeTime } from '@libs/common/format/dates';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { reportComment } from '@libs/platform/services/commentReports';
@@ -7,7 +8,6 @@ import { View } from 'react-native';
 import { useUser } from '@/account/model/UserContext';
 import type { PlaceComment } from '@/community/model/comments';
 import { asPicture } from '@/community/model/posts';
-import { askBefore } from '@/community/shared/askBefore';
 import { Card } from '@/community/shared/Card';
 import { Picture } from '@/community/shared/Picture';
 import { RoundButton } from '@/community/shared/RoundButton';

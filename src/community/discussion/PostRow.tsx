@@ -1,10 +1,10 @@
+import { askBefore } from '@libs/common/app/askBefore';
 import { formatRelativeTimestamp } from '@libs/common/format/dates';
 import { formatDisplayName } from '@libs/common/format/texts';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { Pressable, Text, View } from 'react-native';
 
 import { asPicture, type Post } from '@/community/model/posts';
-import { askBefore } from '@/community/shared/askBefore';
 import { Card } from '@/community/shared/Card';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { Picture } from '@/community/shared/Picture';

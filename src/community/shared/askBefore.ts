@@ -1,1 +1,0 @@
-export { askBefore } from '@libs/common/app/askBefore';

@@ -7,7 +7,12 @@ import { uploadLimit } from '../uploads/uploads';
 
 const species = ['Brown Trout', 'Rainbow Trout', 'Cutthroat Trout', 'Brook Trout', 'Mountain Whitefish'];
 
-/** Pretends to measure the fish in a photo: the same photo always shows the same fish. */
+const noErrors = { prediction_error: null, eye_ratio_error: null, species_error: null };
+
+/**
+ * Pretends to measure the fish in a photo: the same photo always shows the same fish. The words "bass", "blurry"
+ * and "fail" in its name bring the other answers.
+ */
 export const measureFishRoutes: Route[] = [
   [
     'POST',
@@ -15,6 +20,9 @@ export const measureFishRoutes: Route[] = [
     async ({ request }) => {
       const photo = await fileOf(request, 'file', uploadLimit);
       if (!photo) return failure(400, 'The form has no photo under the name "file", or it is too large.');
+      if (photo.name.includes('fail')) return failure(500, 'The measuring has failed.');
+      if (photo.name.includes('bass')) return json({ ...noErrors, species: 'Not a trout' });
+      if (photo.name.includes('blurry')) return json({ ...noErrors, eye_ratio_error: 'No eye was found.' });
       const [kind = 0, size = 0, eye = 0] = createHash('sha1')
         .update(Buffer.from(await photo.arrayBuffer()))
         .digest();
@@ -27,9 +35,7 @@ export const measureFishRoutes: Route[] = [
         full_species_dict: Object.fromEntries(
           species.map((name, i) => [name, i === kind % species.length ? 0.9 : 0.02]),
         ),
-        prediction_error: null,
-        eye_ratio_error: null,
-        species_error: null,
+        ...noErrors,
       });
     },
   ],

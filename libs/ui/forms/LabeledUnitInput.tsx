@@ -55,7 +55,7 @@ export const LabeledUnitInput = ({
         ) : (
           label
         )}
-        <View className="shrink grow flex-row">
+        <View className="min-w-12 flex-1 flex-row">
           {suggestions?.length ? (
             <AutocompleteInput
               {...input}

@@ -62,7 +62,8 @@ export const SelectableTileGroup = <Value extends string | number>({
             {label && (
               <Text
                 numberOfLines={2}
-                className={cn('text-center font-secondary-700 text-3xs uppercase', labelColorClassname)}
+                style={{ maxWidth: '130%' }}
+                className={cn('-mx-2 text-center font-secondary-700 text-3xs uppercase', labelColorClassname)}
               >
                 {label}
               </Text>

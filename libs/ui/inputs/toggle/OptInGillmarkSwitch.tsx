@@ -1,4 +1,4 @@
-import { FontAwesome } from '@libs/ui/icons';
+import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { Text, View } from 'react-native';
 
 import { PlatformSwitch } from './PlatformSwitch';
@@ -11,7 +11,7 @@ interface Props {
 /** Whether the user's trout photos go to the photo programme. */
 export const OptInGillmarkSwitch = (props: Props) => (
   <View className="flex-row items-center gap-3 rounded-xl bg-background-neutral-02 px-4 py-3">
-    <FontAwesome name="fish" size={20} className="text-icon-brand-01" />
+    <MaterialCommunityIcon name="fingerprint" size={20} className="text-icon-brand-01" />
     <Text className="flex-1 font-secondary-600 text-16 text-text-neutral-01">Opt in to Gillmark</Text>
     <PlatformSwitch {...props} accessibilityLabel="Opt in to Gillmark" />
   </View>

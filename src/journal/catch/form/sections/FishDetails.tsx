@@ -1,12 +1,13 @@
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
 import { CheckboxRowButton, Section, SectionDescription, SubSection } from '@libs/ui/forms/FormKit';
-import { Button, FontAwesome, IonIcon, MaterialCommunityIcon } from '@libs/ui/UiKit';
+import { Button, IonIcon, MaterialCommunityIcon } from '@libs/ui/UiKit';
 import { Text, View } from 'react-native';
 
 import { useModals } from '@/account/model/ModalsContext';
 import { BetaTagButton } from '@/journal/catch/display/BetaTagButton';
-import { ScanMark, SpeciesRow } from '@/journal/catch/display/SpeciesRow';
+import { EstimateMark, GillmarkEmblem } from '@/journal/catch/display/marks';
+import { SpeciesRow } from '@/journal/catch/display/SpeciesRow';
 import { AnalyzingFishOverlay } from '@/journal/catch/form/measuring/AnalyzingFishOverlay';
 import { estimatedLengthOf } from '@/journal/catch/form/measuring/fishMeasuringResponse';
 import { useFormNavigation } from '@/journal/catch/form/routes';
@@ -40,7 +41,7 @@ const Fish = ({ disabled }: SectionProps) => {
   const explainBeta = () => setShowFishMeasuringToolBetaModal(true);
   const tag = (
     <>
-      <ScanMark />
+      <EstimateMark />
       <BetaTagButton onPress={explainBeta} />
     </>
   );
@@ -122,7 +123,7 @@ export const FishDetails = ({ disabled, gillmark }: SectionProps & { gillmark: G
           <CheckboxRowButton
             name="isGillmark"
             label="Submit to Gillmark"
-            icon={<FontAwesome name="fish" size={18} className="text-icon-brand-01" />}
+            icon={<GillmarkEmblem />}
             disabled={disabled || gillmark.isLocked}
             onInfoPress={() => setShowGillmarkInfoModal(true)}
           />

@@ -1,0 +1,84 @@
+import type { ApolloClient } from '@apollo/client';
+import type { PastWeather } from '@libs/data-access/pastConditions';
+import { Storage } from '@libs/data-access/storage/storage';
+import { createFormControl } from 'react-hook-form';
+import { expect, test, vi } from 'vitest';
+
+import { isValidTroutSpecies } from '@/journal/catch/gillmark/isValidTroutSpecies';
+
+import { AutoFill } from './AutoFill';
+import { normalizeFlowData, weatherFields } from './conditionFields';
+import { type CatchForm, setFields } from './JournalFormProvider';
+import { recentValues, upsertMRU } from './recentValues';
+import { startingValues } from './startingValues';
+
+test('a late answer about an earlier place is dropped, and no look-up counts as running once the place is gone', async () => {
+  const form = createFormControl({ defaultValues: startingValues() }) as unknown as CatchForm;
+  const waiting: Record<string, (name: string) => void> = {};
+  const query = ({ variables }: { variables: { latitude: string; date?: string } }) =>
+    new Promise((resolve) => {
+      if (!variables.date)
+        waiting[variables.latitude] = (name) => resolve({ data: { closestBodyOfWater: { id: 1, name } } });
+    });
+  const flags = {};
+  const client = { query } as unknown as ApolloClient;
+  new AutoFill({ form, client, system: 'imperial', onFetching: (now) => Object.assign(flags, now) }).watch();
+  for (const latitude of ['45', '46']) {
+    setFields(form, { latitude, longitude: '-111' });
+    await vi.waitFor(() => expect(waiting[latitude]).toBeDefined());
+  }
+  waiting['46']!('Newer');
+  waiting['45']!('Older');
+  await vi.waitFor(() => expect(flags).toMatchObject({ fetchingRiver: false, fetchingFlow: true }));
+  expect(form.getValues('river')).toBe('Newer');
+
+  setFields(form, { latitude: '', longitude: '' });
+  await vi.waitFor(() => expect(Object.values(flags)).toEqual([false, false, false]));
+});
+
+test.each([
+  [10, 'deg C', 'imperial', '50', '°F'],
+  [10, 'deg C', 'metric', '10', '°C'],
+  [50, 'deg F', 'metric', '10', '°C'],
+] as const)(
+  'a gauge at %d %s reads in %s as %s %s',
+  (amount, unit, system, waterTemperature, waterTemperatureUnit) =>
+    expect(normalizeFlowData({ temperature: { amount, unit }, gageHeight: { amount: 0 } }, system)).toEqual({
+      waterTemperature,
+      waterTemperatureUnit,
+    }),
+);
+
+test.each([
+  ['Thunderstorms', 'wi wi-day-thunderstorm'],
+  [null, ''],
+])('the weather %s has the icon "%s"', (phrase, icon) =>
+  expect(weatherFields({ phrase } as PastWeather, 'imperial').weatherIcon).toBe(icon),
+);
+
+test('an older catch gives its weather text and its date', () =>
+  expect(startingValues({ weather: '54 wi wi-day-rain', date: '1700000000000' })).toMatchObject({
+    temperature: '54',
+    weatherIcon: 'wi wi-day-rain',
+    dateObject: new Date(1_700_000_000_000),
+  }));
+
+test('a fly that is used again becomes the newest, and a damaged list starts anew', () => {
+  Storage.setItem('flies', '{');
+  for (const fly of ['woolly bugger', 'Clouser', ' ', ' Woolly Bugger ']) upsertMRU('flies', fly);
+  expect(recentValues('flies')).toEqual(['Woolly Bugger', 'Clouser']);
+});
+
+test('which species count as trout', () => {
+  const names = [
+    'Brown Trout',
+    'trouts',
+    'Trout-perch',
+    'Sea Trout',
+    'sea-trout',
+    'seatrout',
+    'Troutperch',
+    null,
+  ];
+  expect(names.filter(isValidTroutSpecies)).toEqual(names.slice(0, 3));
+});

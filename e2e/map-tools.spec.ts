@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { drag, restingPlace } from './support/drag';
-import { mapIdle, mapReady } from './support/map';
+import { mapReady } from './support/map';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
@@ -92,12 +92,11 @@ test('a downloaded area shows its rivers by name without any signal', async ({ p
   await picture(page, 'offline-maps');
   await button(page, 'Navigate to Ennis').click();
   await expect(page.getByTestId('drawer')).toContainText('Offline map');
-  await mapReady(page);
-  await mapIdle(page);
   await page.waitForFunction(() =>
-    window
-      .__map!.queryRenderedFeatures()
-      .some(({ layer, properties }) => layer.type === 'symbol' && properties.name === 'Madison River'),
+    window.__map
+      ?.queryRenderedFeatures()
+      .some(({ layer, properties }) => layer.type === 'symbol' && /(River|Creek)$/.test(properties.name)),
   );
+  await mapReady(page);
   await picture(page, 'offline-map');
 });

@@ -57,7 +57,7 @@ export const offlineOnMap: MapFeature = {
       startOfflineDownload(request, { from_saved_tab: true });
       return request.map.getState().flyToPoint(request.params.offlineDownloadCoordinates);
     },
-    mapPack: (mapPack, { map, layers, services }) => {
+    mapPack: (mapPack, { map, layers }) => {
       // Without a signal no other base map could be drawn.
       const style = [...mapStyles, greenMapStyle].find(({ name }) => name === mapPack.metadata.style);
       if (style) layers.getState().setMapStyleObject(style);
@@ -65,8 +65,6 @@ export const offlineOnMap: MapFeature = {
       resetDrawers(false);
       setSelectedMapPack(mapPack);
       setActiveDrawer({ type: 'map-pack', mapPack });
-      // The drawer holds no more than a title, and the area is to be seen.
-      services.snapToIndex(0);
     },
   },
 };

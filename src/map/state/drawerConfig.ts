@@ -53,7 +53,8 @@ export const DRAWER_CONFIGS = {
   'tu-priority-water': { snapPoints: standard },
   'tu-costa': { snapPoints: standard, defaultSnapIndex: 1 },
   'flatwater-centroid': { snapPoints: standard },
-  'map-pack': { snapPoints: standard },
+  // It holds no more than a title, and the area is to be seen.
+  'map-pack': { snapPoints: standard, defaultSnapIndex: 0 },
   'td-paddle-trail': { snapPoints: standard },
   'carp-slam-beat': { snapPoints: standard },
   'carp-slam-poi': { snapPoints: standard },

@@ -1,7 +1,7 @@
 import { NavigationText } from '@libs/ui/UiKit';
 import { ActivityIndicator, Text, View } from 'react-native';
 
-import { EstimateMark } from '@/journal/catch/display/marks';
+import { ScanMark } from '@/journal/catch/display/SpeciesRow';
 
 import type { BulkEntryItem } from './createBulkState';
 
@@ -29,7 +29,7 @@ export const FishMeasuringSection = ({ items, isBusy, isCancelled, onCancel }: P
       : ['Scan Complete', summaryOf(items)];
   return (
     <View className="flex-row items-center gap-3 rounded-lg bg-background-neutral-02 p-3">
-      {isScanning ? <ActivityIndicator size="large" accessibilityLabel="Scanning" /> : <EstimateMark />}
+      {isScanning ? <ActivityIndicator size="large" accessibilityLabel="Scanning" /> : <ScanMark />}
       <View aria-live="polite" className="flex-1 gap-0.5">
         <Text className="font-secondary-700 text-sm text-text-neutral-01">{title}</Text>
         {text && <Text className="font-secondary-500 text-xs text-text-neutral-03">{text}</Text>}

@@ -5,7 +5,7 @@ import { Section, SectionDescription, SectionHeader, SubSection } from '@libs/ui
 import { IonIcon } from '@libs/ui/UiKit';
 import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 
-import { EstimateMark } from '@/journal/catch/display/marks';
+import { ScanMark } from '@/journal/catch/display/SpeciesRow';
 import { positionOf } from '@/journal/catch/form/state/startingValues';
 
 import type { BulkEntryItem } from './createBulkState';
@@ -67,7 +67,7 @@ const PhotoButton = ({
             <Text className="font-secondary-700 text-sm text-text-neutral-01">
               {system === 'metric' ? length.formatted : `${length.value}"`}
             </Text>
-            <EstimateMark />
+            <ScanMark />
           </View>
         )
       )}

@@ -6,8 +6,8 @@ import { Text, View } from 'react-native';
 
 import { useModals } from '@/account/model/ModalsContext';
 import { BetaTagButton } from '@/journal/catch/display/BetaTagButton';
-import { EstimateMark, GillmarkEmblem } from '@/journal/catch/display/marks';
-import { SpeciesRow } from '@/journal/catch/display/SpeciesRow';
+import { GillmarkEmblem } from '@/journal/catch/display/marks';
+import { ScanMark, SpeciesRow } from '@/journal/catch/display/SpeciesRow';
 import { AnalyzingFishOverlay } from '@/journal/catch/form/measuring/AnalyzingFishOverlay';
 import { estimatedLengthOf } from '@/journal/catch/form/measuring/fishMeasuringResponse';
 import { useFormNavigation } from '@/journal/catch/form/routes';
@@ -41,7 +41,7 @@ const Fish = ({ disabled }: SectionProps) => {
   const explainBeta = () => setShowFishMeasuringToolBetaModal(true);
   const tag = (
     <>
-      <EstimateMark />
+      <ScanMark />
       <BetaTagButton onPress={explainBeta} />
     </>
   );

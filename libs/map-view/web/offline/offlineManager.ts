@@ -1,3 +1,5 @@
+import { pause } from '@libs/platform/pause';
+
 import type {
   ErrorListener,
   OfflineManager,
@@ -17,6 +19,7 @@ const listeners = new Map<string, Listeners>();
 const downloads = new Map<string, AbortController>();
 /** Writing every single file's progress would slow the download down. */
 const SAVE_EVERY = 25;
+const UNTIL_FAILED_MS = 1000;
 
 const toPack = ({ options: { name, bounds, metadata } }: PackRecord): OfflinePack => ({
   name,
@@ -60,7 +63,9 @@ const start = (name: string) => {
     await downloadPack(options, controller.signal, report);
   };
   run()
-    .catch((error: Error) => {
+    .catch(async (error: Error) => {
+      // A page that is left fails its requests too. That is no failure: the next start goes on from here.
+      await pause(UNTIL_FAILED_MS);
       if (!controller.signal.aborted) listeners.get(name)?.onError?.(pack, { name, message: error.message });
       controller.abort(); // the other files of this run
     })

@@ -3,3 +3,8 @@ export { WaterbodyAttachModal } from './trip/attach/WaterbodyAttachModal';
 export { TripJournalProvider } from './trip/handOff/TripJournalProvider';
 export { JournalNavigator } from './trip/JournalNavigator';
 export { JournalFormStack, type JournalFormStackProps } from './catch/form/JournalFormStack';
+export { CatchJournalNavigator } from './catch/CatchJournalNavigator';
+export { PhotoFullScreenContainer } from './catch/detail/PhotoFullScreenContainer';
+export { catchDrawers, catchesOnMap } from './catch/drawer/catchesOnMap';
+export { JournalFilterProvider } from './catch/state/JournalFilterProvider';
+export { JournalGalleryProvider } from './catch/state/JournalGalleryProvider';

@@ -1,4 +1,5 @@
 import { hazardsOnMap } from '@/hazards';
+import { catchesOnMap } from '@/journal';
 import { filtersOnMap } from '@/map/filters/filtersOnMap';
 import { offlineOnMap } from '@/map/offline/offlineOnMap';
 import { placesOnMap } from '@/map/screen/links/placesOnMap';
@@ -26,5 +27,6 @@ export const mapFeatures: MapFeature[] = [
   routesOnMap,
   waypointsOnMap,
   hazardsOnMap,
+  catchesOnMap,
   // One line for each feature.
 ];

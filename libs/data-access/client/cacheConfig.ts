@@ -58,6 +58,11 @@ export const cacheConfig: InMemoryCacheConfig = {
           keyArgs: (args) => Object.keys(args ?? {}).filter((name) => args?.[name] != null),
         },
         photos: replace,
+        // The journal's list has brought every catch whole, so each opens without a signal.
+        photoByUuid: (existing, { args, toReference, canRead }) => {
+          const listed = toReference({ __typename: 'Photo', uuid: args?.uuid });
+          return canRead(listed) ? listed : existing;
+        },
         communityFeed: { keyArgs: false, merge: mergeFeed },
       },
     },

@@ -1,6 +1,6 @@
 import type { Photo } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
-import { HOUR, DAY } from './dates';
+import { HOUR } from './dates';
 import { gauges, hasReadings, readings } from './gauges';
 import { conditionsAt } from './historicalConditions';
 import { sampleUuid } from './sampleUuid';
@@ -34,24 +34,56 @@ const methods = [
   { anglingMethod: 'conventional', gearType: 'Small silver spoon' },
 ];
 
-/** A catch in the year past, with the gauge's readings and the weather of that hour. */
+const COUNT = 45;
+const NEWEST = 3;
+
+/** Three catches of today, then all months of three years at all hours. March and the mornings are the best. */
+const timeOf = (i: number) => {
+  const now = new Date();
+  if (i < NEWEST) return now.getTime() - (i + 1) * 60_000;
+  const month = i % 5 === 0 ? 2 : i % 12;
+  const year = now.getFullYear() - Math.floor(i / 16) - (month < now.getMonth() ? 0 : 1);
+  const hour = i > 30 ? 6 + (i % 4) : (i * 2) % 24;
+  return new Date(year, month, 1 + ((i * 7) % 28), hour, (i * 13) % 60).getTime();
+};
+
+const compass = 'N NNE NE ENE E ESE SE SSE S SSW SW WSW W WNW NW NNW'.split(' ');
+const trends = { 'rapidly-rising': 0.4, rising: 0.15, steady: 0, falling: -0.15, 'rapidly-falling': -0.4 };
+
+/** The first catches go through every step of a measure, so that no insight has a gap. The rest favour one. */
+const stepOf = (i: number, steps: number, best: number) => (i < 2 * steps ? i % steps : best + (i % 3) - 1);
+
+const weatherOf = (i: number) => {
+  const airPressure = round(29.1 + stepOf(i, 5, 2) * 0.45 + vary(i, 11) * 0.1, 2);
+  const [airPressureTrendStatus, change] = Object.entries(trends)[(i * 3 + 1) % 5]!;
+  return {
+    windSpeed: round(2 * stepOf(i, 15, 5) + (i % 2 ? 1.4 : 0.5), 1),
+    windDirection: compass[stepOf(i, 16, 11)],
+    cloudCover: Math.round(stepOf(i, 9, 5) * 12.5),
+    waterTemperature: 35 + 5 * stepOf(i, 10, 4) + (i % 3),
+    waterTemperatureUnit: '°F',
+    airPressure,
+    airPressureTrendStatus,
+    airPressureTrend: Array.from({ length: 25 }, (_, hour) =>
+      round(airPressure + (change * (hour - 12)) / 24 + 0.02 * Math.sin((hour - 12) / 2), 2),
+    ),
+  };
+};
+
+/** With the gauge's readings of its hour. */
 const caught = (i: number): Catch => {
-  // Mornings and evenings are better than noon.
-  const hour = oneOf([6, 7, 8, 9, 11, 14, 17, 18, 19, 20], i, 1) + vary(i, 2);
-  const day = Math.floor(Date.now() / DAY) - 2 - i * 8 - Math.floor(vary(i) * 5);
-  const time = Math.round(day * DAY + (hour + 7) * HOUR);
-  const gauge = oneOf(gauges.filter(hasReadings), i, 3);
+  const time = timeOf(i);
+  const gauge = gauges.filter(hasReadings).at(i < 2 ? 0 : i % gauges.filter(hasReadings).length)!;
   const [longitude, latitude] = gauge.point.coordinates as [number, number];
   const water = waters.find(gauge.riverUuid);
-  const { flow, gageHeight, temperature } = readings(gauge, time);
-  const { currentTemp, icon, wind, ...conditions } = conditionsAt(time, [longitude, latitude]);
-  const { humidity, visibility, cloudCover, airPressure, moonPhase } = conditions;
+  const { flow, gageHeight } = readings(gauge, time);
+  const { currentTemp, icon, humidity, visibility, moonPhase } = conditionsAt(time, [longitude, latitude]);
   const length = round(9 + 12 * vary(i, 4), 1);
   return {
     uuid: sampleUuid('19', i + 1),
     owner: sampleUser().uuid,
     createdBy: sampleUser().id,
-    createdOn: String(time + HOUR),
+    createdOn: String(time + 30_000),
     dateObject: String(time),
     location: locationOf(longitude, latitude),
     bodyOfWaterId: water?.id,
@@ -60,21 +92,13 @@ const caught = (i: number): Catch => {
     flowAmount: flow.amount === null ? null : Number(flow.amount),
     flowUnit: flow.unit,
     gageHeight: Number(gageHeight.amount),
-    ...(temperature && {
-      waterTemperature: round(Number(temperature.amount) * 1.8 + 32, 1),
-      waterTemperatureUnit: '°F',
-    }),
     temperature: currentTemp,
     temperatureUnit: '°F',
     weatherIcon: icon,
-    windDirection: wind.direction,
-    windSpeed: wind.speed,
     humidity,
     visibility,
-    cloudCover,
-    airPressure,
     moonPhase,
-    ...pressureTrend(time, [longitude, latitude]),
+    ...weatherOf(i),
     ...oneOf(methods, i, 5),
     species: oneOf(species.slice(0, 7), i, 6).nameCommon,
     keptOrReleased: vary(i, 7) < 0.8 ? 'Released' : 'Kept',
@@ -91,6 +115,13 @@ const caught = (i: number): Catch => {
 
 /** Catches that lack something, or have it in an older form. */
 const odd: Record<number, Partial<Catch>> = {
+  0: {
+    species: 'Brown Trout',
+    isFavorite: false,
+    lineUsed: '5 wt floating',
+    notes: 'Took in the slack water behind the second boulder.',
+  },
+  1: { isGillmark: true },
   2: { uri: 'PLACEHOLDER' },
   4: { uri: null, fileName: null, location: null, bodyOfWaterId: null, river: null },
   6: { temperature: 14, temperatureUnit: '°C', waterTemperature: 9.5, waterTemperatureUnit: '°C' },
@@ -100,7 +131,7 @@ const odd: Record<number, Partial<Catch>> = {
 };
 
 export const catches = new Collection<Catch>('catch', () =>
-  Array.from({ length: 45 }, (_, i) => {
+  Array.from({ length: COUNT }, (_, i) => {
     const fish = { ...caught(i), ...odd[i] };
     // The oldest ones know their time as plain text only.
     return i > 42 ? { ...fish, date: String(fish.dateObject), dateObject: null } : fish;

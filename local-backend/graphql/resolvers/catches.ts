@@ -26,7 +26,8 @@ const arrived = (sent?: string | null, known?: string | null) =>
 export const catches: Resolvers = {
   Query: {
     photos: (_, __, { me }) => all.of(me()),
-    photoByUuid: (_, { uuid }, { me }) => all.findOwn(me(), uuid),
+    // Whoever was sent a catch's link may see it.
+    photoByUuid: (_, { uuid }, { me }) => me() && all.find(uuid),
   },
   Photo: {
     flowSite: (fish) => gaugeById((fish as Catch).flowSiteId),

@@ -15,9 +15,16 @@ import {
 import { component, Compose } from '@/app/Compose';
 import { linkingConfig } from '@/app/links/linkingConfig';
 import { useLinks } from '@/app/links/useLinks';
+import { JournalFilterProvider, JournalGalleryProvider } from '@/journal';
 
 import { NavigationUI } from './NavigationUI';
 import { SplashCover } from './SplashCover';
+
+/** Around the sheets' host too: what a sheet shows reads them. */
+const journalProviders =
+  settings.brand.journal === 'catches'
+    ? [component(JournalGalleryProvider), component(JournalFilterProvider)]
+    : [];
 
 const documentTitle = { formatter: () => settings.brand.name };
 
@@ -44,6 +51,7 @@ export const Navigation = () => {
               component(TutorialTooltipProvider),
               component(UserProvider),
               component(ExperimentProvider),
+              ...journalProviders,
               component(BottomSheetModalProvider),
               component(SurveyResponsesProvider),
               component(AppLaunchFlowProvider, { hasDismissedSplash }),

@@ -8,6 +8,7 @@ import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { CastwiseNavigator } from '@/assistant';
 import { RoutePreviewScreen } from '@/community';
+import { PhotoFullScreenContainer } from '@/journal';
 import { AllFilters } from '@/map/filters/AllFilters';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
 import { WildfireGeneralInfo } from '@/map/tools/layers/wildfire/WildfireGeneralInfo';
@@ -74,6 +75,11 @@ export const RootStack = () => {
           />
           <Stack.Screen name="RoutePreview" getComponent={() => RoutePreviewScreen} />
           <Stack.Screen name="Filters" getComponent={() => AllFilters} options={{ presentation: 'modal' }} />
+          <Stack.Screen
+            name="FullScreenImage"
+            getComponent={() => PhotoFullScreenContainer}
+            options={fading}
+          />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

@@ -2,11 +2,10 @@ import { settings } from '@libs/settings';
 import { IonIcon, type IonIconName } from '@libs/ui/icons';
 import type { ComponentType, ReactNode } from 'react';
 
-import { JournalNavigator } from '@/journal';
+import { CatchJournalNavigator, JournalNavigator } from '@/journal';
 import { MyWatersTabWrapper } from '@/myWaters';
 import { ProfileNavigator } from '@/profile';
 
-import { ComingTab } from './ComingTab';
 import { CommunityNavigator } from './CommunityNavigator';
 import { MapNavigator } from './MapNavigator';
 
@@ -23,9 +22,7 @@ const icon =
   (active: IonIconName, inactive: IonIconName): DashboardTab['icon'] =>
   ({ color, size, focused }) => <IonIcon name={focused ? active : inactive} color={color} size={size} />;
 
-const Journal = () => <ComingTab title="Journal" text="Your days on the water will be kept here." />;
-
-const journals = { trips: () => JournalNavigator, catches: () => Journal };
+const journals = { trips: () => JournalNavigator, catches: () => CatchJournalNavigator };
 
 /** In their order. "Community" is there for whom its flag is on. */
 export const dashboardTabs: DashboardTab[] = [

@@ -1,25 +1,9 @@
 import { type DateField, formatDate, formatDateAs, formatDateToFriendly } from '@libs/common/format/dates';
-import { capitalize, toText } from '@libs/common/format/texts';
+import { capitalize } from '@libs/common/format/texts';
 import type { PhotoFragment } from '@libs/data-access/generated/graphql';
 
 /** A logged catch. Any field may be missing, and older records hold some numbers as texts. */
 export type Catch = Partial<PhotoFragment> & { uuid: string };
-
-export const waterColumnFriendlyMap: Record<number | string, string> = {
-  1: 'Bottom',
-  2: 'Near Bottom',
-  3: 'Mid-column',
-  4: 'Near Surface',
-  5: 'Surface',
-};
-
-export const waterClarityFriendlyMap: Record<number | string, string> = {
-  1: 'Gin Clear',
-  2: '',
-  3: 'Weak coffee',
-  4: '',
-  5: 'Chocolate milk',
-};
 
 export const getPreferredSpecies = ({ species, estimatedSpecies }: Partial<Catch>) =>
   species || estimatedSpecies || null;
@@ -30,10 +14,6 @@ export const toTitleCase = (value: unknown) => (typeof value === 'string' ? capi
 /** "Brown Trout + Madison River". */
 export const formatCatchName = (fish: Partial<Catch>) =>
   [getPreferredSpecies(fish), fish.river].filter(Boolean).join(' + ') || 'Journal Entry';
-
-/** A species that the user has cleared isn't replaced by the measured one. */
-export const resolvedSpeciesForDisplay = (species: unknown, measuredSpecies: unknown) =>
-  toText(species ?? measuredSpecies) ?? '';
 
 const isDayOnly = (value: DateField) => typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value);
 

@@ -1,6 +1,5 @@
-import { wayTo } from '@libs/common/app/wayTo';
+import { navigate } from '@libs/common/app/navigationRef';
 import { ampli } from '@libs/data-access/ampli';
-import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
@@ -23,23 +22,17 @@ export const PublicProfileScreenContainer = () => {
   const { params } = useRoute<RouteProp<{ PublicProfile?: Params }>>();
   const { uuid = '', prefetchedName, prefetchedAvatarUrl, source } = params ?? {};
   const { appUser } = useUser();
-  const showImages = useImageViewer();
   useEffect(() => {
     if (uuid) ampli.publicProfileViewed({ profile_uuid: uuid, ...(source && { nav_source: source }) });
   }, [uuid, source]);
 
-  const showAvatar = (imageUri: string) => {
-    const showFullScreen = wayTo('FullScreenImage');
-    if (showFullScreen) showFullScreen({ imageUri });
-    else showImages({ images: [imageUri], selected: 0 });
-  };
   return (
     <PublicProfileScreenView
       {...usePublicProfile(uuid)}
       prefetchedName={prefetchedName}
       prefetchedAvatarUrl={prefetchedAvatarUrl}
       isOwnProfile={!!uuid && appUser?.uuid === uuid}
-      onAvatarPress={showAvatar}
+      onAvatarPress={(imageUri) => navigate('FullScreenImage', { imageUri })}
       onOpenInCommunity={useCommunity()}
     />
   );

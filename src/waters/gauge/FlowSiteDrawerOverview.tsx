@@ -1,45 +1,16 @@
 import { useQuery } from '@apollo/client/react';
-import { toFiniteNumber } from '@libs/common/format/numbers';
-import { useUnits } from '@libs/common/units';
 import { FETCH_FLOW_DATA } from '@libs/data-access/operations/flowSites';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { FeedbackButton } from '@libs/ui/buttons/FeedbackButton';
-import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
-import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { useState } from 'react';
 
-import { useMapContext } from '@/map/state/MapContext';
+import { DistanceSection } from '@/map/state/DistanceSection';
 
 import { FlowSiteTab, type FlowSiteTabProps } from './FlowSiteTab';
 import { FlowStationsSpinner } from './FlowStationsSpinner';
 import { firstRangeIndex } from './section/chartOptions';
 import { firstMetric } from './section/gaugeMetrics';
 import { WaterConditionsSection } from './section/WaterConditionsSection';
-
-const Distances = () => {
-  const { formatDistance } = useUnits();
-  const { toPoint, toMe } = useMapContext((map) => ({
-    toPoint: map.distanceToPoint,
-    toMe: map.userToPointDistance,
-  }));
-  const text = (miles: unknown) => formatDistance(toFiniteNumber(miles)).formatted || '--';
-  const rows = [
-    ...(toPoint === null ? [] : [['Distance to Point', text(toPoint)]]),
-    ...(toMe ? [['Distance to Me', text(toMe)]] : []),
-  ];
-  if (rows.length === 0) return null;
-  return (
-    <ListSection title="Distance" leftIcon={<SectionIcon name="location-outline" />}>
-      <ListRows>
-        {rows.map(([label, value]) => (
-          <ListItem key={label} rightChild={<ListItem.Value>{value}</ListItem.Value>}>
-            <ListItem.Label>{label}</ListItem.Label>
-          </ListItem>
-        ))}
-      </ListRows>
-    </ListSection>
-  );
-};
 
 export const FlowSiteDrawerOverview = ({ tabKey, flowSite }: FlowSiteTabProps) => {
   const { id, siteId, agencyCode } = flowSite.properties ?? {};
@@ -67,7 +38,7 @@ export const FlowSiteDrawerOverview = ({ tabKey, flowSite }: FlowSiteTabProps) =
           onChartTouchEnd={() => setScrollEnabled(true)}
         />
       )}
-      <Distances />
+      <DistanceSection />
       <FeedbackButton label="Did we miss something? Contact support" />
     </FlowSiteTab>
   );

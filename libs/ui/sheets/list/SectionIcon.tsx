@@ -15,6 +15,10 @@ const tones = {
     bgColor: 'bg-background-utilities-events-chip',
     fillColor: 'text-text-utilities-events-chip',
   },
+  lime: {
+    bgColor: 'bg-background-utilities-lime-chip',
+    fillColor: 'text-text-utilities-lime-chip',
+  },
   ochre: {
     bgColor: 'bg-background-utilities-ochre-chip',
     fillColor: 'text-text-utilities-ochre-chip',

@@ -1,5 +1,6 @@
 import { eventDrawers } from '@/community';
 import { hazardDrawers } from '@/hazards';
+import { catchDrawers } from '@/journal';
 import { featureDrawers } from '@/map/drawers/features/featureDrawers';
 import { locationDrawers } from '@/map/drawers/location/locationDrawers';
 import { offlineDrawers } from '@/map/offline/offlineDrawers';
@@ -21,6 +22,7 @@ export const drawerTable: DrawerTable = {
   ...routeDrawers,
   ...waypointDrawers,
   ...hazardDrawers,
+  ...catchDrawers,
 };
 
 export const canOpen = (kind: DrawerType) => kind in drawerTable;

@@ -15,7 +15,7 @@ test('a new journal introduces itself once; its catch is filtered, favoured and 
   const angler = await createUser(page);
   await openApp(page, { path: '/journal', signedInAs: angler });
   await expect(button(page, 'Show Me More')).toBeVisible();
-  await button(page, 'Close').click();
+  await button(page, 'Close carousel').click();
   await expect(text(page, 'My Journal')).toBeVisible();
   await picture(page, 'catches-empty');
 
@@ -26,10 +26,7 @@ test('a new journal introduces itself once; its catch is filtered, favoured and 
     await signIn(page, angler),
   );
   await page.goto('/map');
-  await page
-    .getByRole('link', { name: 'Journal' })
-    .or(page.getByRole('tab', { name: 'Journal' }))
-    .click();
+  await page.getByTestId('TAB.Journal').click();
   await button(page, 'Open Filters').click();
   await page.getByRole('radio', { name: 'Last 7 days' }).click();
   await button(page, 'Close').click();

@@ -1,4 +1,12 @@
 // All insights over a long journal, and how much of a long gallery is drawn.
+import { existsSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { createServerAdapter } from '@whatwg-node/server';
+
+import { openApp } from '../../e2e/support/openApp';
+import { createBackend } from '../../local-backend/backend';
 import { catches } from '../../local-backend/graphql/data/catches';
 import * as names from '../../src/journal/insights/buckets/names';
 import * as sky from '../../src/journal/insights/buckets/sky';
@@ -6,6 +14,7 @@ import * as times from '../../src/journal/insights/buckets/times';
 import * as water from '../../src/journal/insights/buckets/water';
 import * as wind from '../../src/journal/insights/buckets/wind';
 import type { Catch } from '../../src/journal/model/catches';
+import { openBrowser } from '../openBrowser';
 import { ms, tell, timed } from './support/figures';
 
 const samples = catches.all();
@@ -30,3 +39,31 @@ const insights = [
 const workOut = () => timed(async () => insights.map((insight) => insight(journal)));
 tell('eleven insights over 5,000 catches', ms(await workOut()));
 tell('the same list again', ms(await workOut()));
+
+const webRoot = 'dist/web-quillmere';
+if (!existsSync(webRoot)) {
+  tell('a gallery of 2,000 catches', 'needs the fishing build of `npm test`');
+  process.exit();
+}
+const server = createServer(createServerAdapter(createBackend({ webRoot, testControl: false })));
+await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+const browser = await openBrowser();
+const page = await browser.newPhone({
+  baseURL: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+});
+await page.route('**/api', async (route) => {
+  if (route.request().postDataJSON().operationName !== 'AllPhotos') return route.fallback();
+  const { photos } = (await (await route.fetch()).json()).data;
+  const many = Array.from({ length: 2000 }, (_, index) => ({
+    ...photos[index % photos.length],
+    uuid: `catch-${index}`,
+  }));
+  return route.fulfill({ json: { data: { photos: many } } });
+});
+await openApp(page, { path: '/journal', stored: { journalOverviewLayout: 'grid' } });
+const tiles = page.getByRole('button', { name: /^Tap to (un)?favorite/ });
+await tiles.first().waitFor();
+await page.waitForTimeout(1000);
+tell('tiles drawn of 2,000 catches', String(await tiles.count()));
+await browser.close();
+process.exit();

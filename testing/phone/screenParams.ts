@@ -1,3 +1,4 @@
+import { catches } from '../../local-backend/graphql/data/catches';
 import { challenges } from '../../local-backend/graphql/data/challenges';
 import { events } from '../../local-backend/graphql/data/events';
 import { journalEntries } from '../../local-backend/graphql/data/journal';
@@ -5,6 +6,8 @@ import { paddleGroups } from '../../local-backend/graphql/data/paddleGroups';
 
 const groupUuid = paddleGroups.all()[0]!.uuid;
 const eventUuid = events.all()[0]!.uuid;
+const fish = catches.all()[0]!;
+const station = { flowStationId: fish.flowSiteId, flowStationName: 'Three Forks' };
 
 /** What a screen is opened with, by its name, if it can't do without. */
 export const screenParams: Record<string, object> = {
@@ -29,6 +32,22 @@ export const screenParams: Record<string, object> = {
     routeUuid: 'route',
   },
   JournalDetail: { entryUuid: journalEntries.all()[0]!.uuid },
+  InsightCatchesByAirPressure: { rangeKey: 'rising' },
+  InsightCatchesByCloudCover: { cloudCoverType: 'sunny' },
+  InsightCatchesByFlowAmountRange: { flowAmountRange: 'steady' },
+  InsightCatchesByFlowAmountStation: station,
+  InsightCatchesByFlyTypeDetail: { flyType: 'Pheasant tail' },
+  InsightCatchesByGageHeightRange: { gageHeightRange: 'steady' },
+  InsightCatchesByGageHeightStation: station,
+  InsightCatchesByMoonPhase: { phase: 'Full Moon' },
+  InsightCatchesBySpeciesDetail: { species: 'Brown Trout' },
+  InsightCatchesByTimeRange: { rangeKey: 'night', startHour: 22, endHour: 4 },
+  InsightCatchesByWaterTempRiver: { river: 'Madison River' },
+  InsightCatchesByWindDirectionRange: { windDirection: 'N' },
+  InsightCatchesByWindSpeedRange: { windSpeedRange: '2-6' },
+  InsightCatchesOverMonth: { month: 3 },
+  JournalInsightsDetails: { insight: 'moon_phase' },
+  Detail: { photoId: fish.uuid },
   JournalForm: { focusField: 'details' },
   ShowAllComments: { waterId: 1 },
   TripReportDetail: { journalEntryUuid: journalEntries.all().find(({ isPublic }) => isPublic)!.uuid },

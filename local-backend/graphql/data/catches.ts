@@ -51,7 +51,8 @@ const compass = 'N NNE NE ENE E ESE SE SSE S SSW SW WSW W WNW NW NNW'.split(' ')
 const trends = { 'rapidly-rising': 0.4, rising: 0.15, steady: 0, falling: -0.15, 'rapidly-falling': -0.4 };
 
 /** The first catches go through every step of a measure, so that no insight has a gap. The rest favour one. */
-const stepOf = (i: number, steps: number, best: number) => (i < 2 * steps ? i % steps : best + (i % 3) - 1);
+const stepOf = (i: number, steps: number, best: number) =>
+  i < 2 * steps ? i % steps : best + ([0, -1, 0, 1][i % 4] ?? 0);
 
 const weatherOf = (i: number) => {
   const airPressure = round(29.1 + stepOf(i, 5, 2) * 0.45 + vary(i, 11) * 0.1, 2);
@@ -70,10 +71,21 @@ const weatherOf = (i: number) => {
   };
 };
 
+const stationsOf = (river: string) =>
+  gauges.filter((gauge) => hasReadings(gauge) && waters.find(gauge.riverUuid)?.name === river);
+
+/** Two rivers with two stations each, and one with a single station. */
+const gaugeOf = (i: number) => {
+  const [madison, upperMadison] = stationsOf('Madison River');
+  const [yellowstone, upperYellowstone] = stationsOf('Yellowstone River');
+  const [gallatin] = stationsOf('Gallatin River');
+  return [madison, madison, gallatin, upperMadison, yellowstone, gallatin, upperYellowstone][i % 7]!;
+};
+
 /** With the gauge's readings of its hour. */
 const caught = (i: number): Catch => {
   const time = timeOf(i);
-  const gauge = gauges.filter(hasReadings).at(i < 2 ? 0 : i % gauges.filter(hasReadings).length)!;
+  const gauge = gaugeOf(i);
   const [longitude, latitude] = gauge.point.coordinates as [number, number];
   const water = waters.find(gauge.riverUuid);
   const { flow, gageHeight } = readings(gauge, time);

@@ -17,6 +17,7 @@ import type { Catch } from '@/journal/model/catches';
 import { useGallery } from './state/JournalGalleryProvider';
 
 const snapPoints = ['32%'];
+const floating = { borderRadius: 24, overflow: 'hidden' } as const;
 const rows = { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24 } as const;
 const label = 'font-secondary-700 text-md text-text-neutral-01';
 
@@ -39,6 +40,7 @@ const PhotoDetailMore = ({ fish }: { fish: Catch }) => {
         snapPoints={snapPoints}
         bottomInset={bottom + 16}
         showClose={false}
+        style={floating}
         renderBackdrop={DrawerBackdrop}
         onLeave={closeActions}
         onClose={closeActions}

@@ -30,6 +30,7 @@ const ids = {
   curatedRoutePoints: 'rt-pois202503052111LOCAL',
   paddleTrails: 'dwznlm2w',
   endangeredRivers: '0l9uu2qq',
+  tideStations: 'cn3rzhcpoae7',
   ...ownNames(
     // Depths of lakes
     'msBathPoly',

@@ -22,6 +22,6 @@ export const drawnLayers = {
     'boundaryRoutes',
     ...PROPERTY_LAYER_KEYS,
   ],
-  poiVisibilities: [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 23],
+  poiVisibilities: [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 23, 26],
   ugcVisibilities: [WaypointVisibilityId, RouteVisibilityId, HazardVisibilityId],
 } satisfies Record<string, (string | number)[]>;

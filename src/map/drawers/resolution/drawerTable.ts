@@ -8,6 +8,7 @@ import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
 import { layersDrawers } from '@/map/tools/layers/layersDrawers';
 import { routeDrawers } from '@/routes';
+import { tideDrawers } from '@/tides';
 import { waterDrawers } from '@/waters';
 import { waypointDrawers } from '@/waypoints';
 
@@ -15,6 +16,7 @@ import { waypointDrawers } from '@/waypoints';
 export const drawerTable: DrawerTable = {
   ...locationDrawers,
   ...waterDrawers,
+  ...tideDrawers,
   ...layersDrawers,
   ...offlineDrawers,
   ...featureDrawers,

@@ -8,6 +8,7 @@ import { DIVOLayer } from '@/map/layers/points/DIVOLayer';
 import { FlowSitesLayer } from '@/map/layers/points/FlowSitesLayer';
 import { InternationalFlowSitesLayer } from '@/map/layers/points/InternationalFlowSitesLayer';
 import { InternationalPoiLayer } from '@/map/layers/points/InternationalPoiLayer';
+import { NoaaTideStationsLayer } from '@/map/layers/points/NoaaTideStationsLayer';
 import { QMPoiLayer } from '@/map/layers/points/QMPoiLayer';
 import { DIVOVisibilityId } from '@/map/state/catalogues/pointVisibilities';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
@@ -62,6 +63,7 @@ export const PointLayers = () => {
         tilesetLayerUrl={tilesets.flowSitesCA}
       />
     ),
+    noaaTideStations: <NoaaTideStationsLayer />,
     divo: <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
     qmPoi: <QMPoiLayer {...places} isInView={inView.US} ugcVisibilities={ugcVisibilities} />,
     intlPoiUS: <InternationalPoiLayer {...places} isInView={inView.INTL} hiddenCountries={hiddenCountries} />,

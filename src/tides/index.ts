@@ -1,0 +1,3 @@
+export { tideDrawers, TideStationDrawer } from './TideStationDrawer';
+export { useTideStationDrawerData } from './useTideStationDrawerData';
+export { useTideStationIds } from './useTideStationIds';

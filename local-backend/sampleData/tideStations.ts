@@ -12,6 +12,8 @@ export interface TideStation {
   range: number;
   /** Only high and low tides, or a level for each hour. */
   interval: 'hilo' | 'h';
+  /** In the tiles alone. */
+  isUnpredicted?: boolean;
 }
 
 export const tideStations: TideStation[] = [
@@ -59,5 +61,15 @@ export const tideStations: TideStation[] = [
     timezonecorr: -5,
     range: 5.2,
     interval: 'h',
+  },
+  {
+    id: '9446484',
+    name: 'Tacoma, Commencement Bay',
+    state: 'WA',
+    place: [-122.413, 47.267],
+    timezonecorr: -8,
+    range: 8.1,
+    interval: 'hilo',
+    isUnpredicted: true,
   },
 ];

@@ -8,3 +8,9 @@ export { firstMetric, formatAmount, type GaugeMetric } from './gauge/section/gau
 export { type RangeStatus, shownRange, statusOfAmount } from './gauge/section/rangeStatus';
 export { toSeries } from './gauge/section/series';
 export { WaterConditionsSection } from './gauge/section/WaterConditionsSection';
+export { LinkedDetailSection } from './detail/LinkCard';
+export { ProfileRiverDetailNavigator, RiverDetailNavigator } from './detail/RiverDetailNavigator';
+export { BodiesOfWaterListContainer } from './list/BodiesOfWaterListContainer';
+export { ExploreList } from './list/ExploreList';
+export { ContributePhotoScreen } from './photos/ContributePhotoScreen';
+export { PhotoSubmissionSuccessView } from './photos/PhotoSubmissionSuccessView';

@@ -49,6 +49,7 @@ export const screenParams: Record<string, object> = {
   JournalInsightsDetails: { insight: 'moon_phase' },
   Detail: { photoId: fish.uuid },
   JournalForm: { focusField: 'details' },
+  RiverDetail: { water: { id: '1', name: 'Madison River' } },
   ShowAllComments: { waterId: 1 },
   TripReportDetail: { journalEntryUuid: journalEntries.all().find(({ isPublic }) => isPublic)!.uuid },
   WaterPaddlers: { waterId: 1 },

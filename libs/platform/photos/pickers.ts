@@ -48,7 +48,7 @@ export const pickPhotos = async ({ maxFiles = 1, ...size }: PhotoOptions & { max
   const { assets } = await launchImageLibraryAsync({
     ...options,
     allowsMultipleSelection: maxFiles > 1,
-    selectionLimit: maxFiles,
+    selectionLimit: Number.isFinite(maxFiles) ? maxFiles : 0,
     orderedSelection: true,
     // Android's newer picker hides where a photo was taken, whatever the user allows.
     legacy: (await checkPermission('photoLocations')) === 'granted',

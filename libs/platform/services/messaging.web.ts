@@ -25,8 +25,17 @@ export const requestPushPermission: typeof phone.requestPushPermission = () => {
 export const getInitialPushLink: typeof phone.getInitialPushLink = async () =>
   simulation.getState().initialPushLink;
 
+/** The campaign that runs until `tandrel.showContentCards` brings others. */
+const sampleCard: phone.ContentCard = {
+  id: 'ideal-ranges',
+  title: 'Know when it runs',
+  cardDescription: 'Give a gauge your ideal range, and its reading turns green when the river is right.',
+  extras: { feed_type: 'my_waters_list' },
+  isControl: false,
+};
+
 export const followContentCards: typeof phone.followContentCards = (listener) => {
-  const { contentCards = [] } = simulation.getState();
+  const { contentCards = [sampleCard] } = simulation.getState();
   listener(contentCards);
   return simulation.subscribe((now, before) => {
     if (now.contentCards !== before.contentCards) listener(now.contentCards ?? []);

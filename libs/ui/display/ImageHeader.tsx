@@ -17,7 +17,7 @@ interface Props extends ComponentProps<typeof View> {
 }
 
 /** Asks the image host for a smaller picture. Signed addresses have a query already. */
-const thumbnailOf = (uri: string) => `${uri}${uri.includes('?') ? '&' : '?'}width=600`;
+export const thumbnailOf = (uri: string) => `${uri}${uri.includes('?') ? '&' : '?'}width=600`;
 
 /** The first picture of a page, with how many there are. */
 export const ImageHeader = ({ images, handlePress, height = 250, borderRadius, ...props }: Props) => {

@@ -113,8 +113,8 @@ interface Props {
   borderColor?: string;
 }
 
-/** The photos of a form with their captions. Where they come from and where they go, the form decides. */
-export const AddImageSection = ({
+/** The two ways to a photo, and the photos with their captions. */
+export const PhotoList = ({
   images,
   onAddPhoto,
   onTakePhoto,
@@ -125,8 +125,7 @@ export const AddImageSection = ({
 }: Props) => {
   const look = { textColor, borderColor };
   return (
-    <Section>
-      <SectionDescription className={textColor}>Add Images</SectionDescription>
+    <>
       <View className={cn('w-3/4 flex-row justify-center gap-3 self-center', images?.length && 'mb-2')}>
         <PhotoTile
           icon="image-plus"
@@ -151,6 +150,14 @@ export const AddImageSection = ({
           onCaptionChange={(caption) => onCaptionChange(caption, image.uri)}
         />
       ))}
-    </Section>
+    </>
   );
 };
+
+/** The photos of a form. Where they come from and where they go, the form decides. */
+export const AddImageSection = ({ textColor = 'text-text-brand-01', ...props }: Props) => (
+  <Section>
+    <SectionDescription className={textColor}>Add Images</SectionDescription>
+    <PhotoList textColor={textColor} {...props} />
+  </Section>
+);

@@ -3,7 +3,7 @@ const ads = [
   { placement: 'waterbody-drawer', name: 'river-guides', priority: 3 },
   // Without a weight.
   { placement: 'poi-drawer', name: 'boat-racks', priority: null },
-  { placement: 'poi-drawer', name: 'river-guides', priority: 2 },
+  { placement: 'poi-drawer', name: 'river-guides', priority: 1 },
 ];
 
 export const adsFor = (wanted: string) =>

@@ -13,11 +13,13 @@ export interface Gauge extends Omit<GaugeProperties, 'id'> {
 }
 
 /** Gauges that send something else than three plain numbers: what breaks a screen breaks it on these. */
-const odd: Record<string, 'ice' | 'text' | 'no temperature' | 'silent'> = {
+const odd: Record<string, 'ice' | 'text' | 'no temperature' | 'silent' | 'frozen' | 'stale'> = {
   '2': 'ice',
   '4': 'text',
   '6': 'no temperature',
   '8': 'silent',
+  '10': 'frozen',
+  '12': 'stale',
 };
 
 export const hasReadings = ({ id }: Gauge) => odd[id] !== 'silent';
@@ -59,6 +61,8 @@ export const readings = (gauge: Gauge, time = Date.now()) => {
   const { flow, gageHeight, temperature } = measure(gauge, quarter);
   const at = new Date(quarter).toISOString();
   const kind = odd[id];
+  const ice = (unit: string) => reading('', unit, at, 'Ice');
+  const lastMonth = new Date(quarter - 31 * DAY).toISOString();
   return {
     id,
     name,
@@ -73,6 +77,8 @@ export const readings = (gauge: Gauge, time = Date.now()) => {
         : reading(kind === 'text' ? String(flow) : flow, 'cfs', at),
     gageHeight: reading(kind === 'text' ? String(gageHeight) : gageHeight, 'ft', at),
     temperature: kind === 'no temperature' ? null : reading(temperature, 'deg C', at),
+    ...(kind === 'frozen' && { flow: ice('cfs'), gageHeight: ice('ft'), temperature: ice('deg C') }),
+    ...(kind === 'stale' && { flow: null, gageHeight: null, temperature: reading(temperature, 'deg C', lastMonth) }),
   };
 };
 

@@ -63,6 +63,9 @@ export const weatherAt = (time: number, place: Position) => {
   };
 };
 
+/** A front is passing: around now the pressure rises by 0.05 inHg an hour. */
+const frontAt = (hoursFromNow: number) => round(29.9 + 0.05 * Math.max(-4, Math.min(4, hoursFromNow)), 2);
+
 /** The hour that stands for now comes first, and the coming ones. Then those gone by, for the chart of the day. */
 export const hourlyForecast = (place: Position) => {
   const now = Math.round(Date.now() / HOUR) * HOUR;
@@ -71,7 +74,7 @@ export const hourlyForecast = (place: Position) => {
   const past = coming.map((time) => time - DAY);
   return [...coming, ...past].map((time) => ({
     time: new Date(time).toISOString(),
-    values: weatherAt(time, place),
+    values: { ...weatherAt(time, place), pressureSurfaceLevel: frontAt((time - now) / HOUR) },
   }));
 };
 
@@ -106,7 +109,7 @@ export const moonPhaseAt = (time: number) =>
 
 export const moonDays = (place: Position) => {
   const [longitude, latitude] = place;
-  return Array.from({ length: 10 }, (_, i) => {
+  return Array.from({ length: 7 }, (_, i) => {
     const start = midnight(place, i);
     // Moon times come for days of UTC, so the place's day may need the next one too.
     const times = [start, start + DAY].map((day) => getMoonTimes(new Date(day), latitude!, longitude!));

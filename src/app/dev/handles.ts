@@ -1,3 +1,4 @@
+import { navigate } from '@libs/common/app/navigationRef';
 import type { Permission, PermissionStatus } from '@libs/platform/device/permissions';
 import { experiments } from '@libs/platform/services/experiments';
 import type { ContentCard } from '@libs/platform/services/messaging';
@@ -18,6 +19,8 @@ import {
 const handles = {
   /** A link reaches the running app from outside, such as `tandrel://chatbot`. */
   openLink: (url: string) => incomingLinks.send(url),
+  /** For the screens that no link and no button leads to. */
+  navigate,
 
   goOffline: () => simulation.setState({ online: false }),
   goOnline: () => simulation.setState({ online: true }),

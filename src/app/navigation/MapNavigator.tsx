@@ -8,8 +8,9 @@ import { Map } from '@/map/screen';
 import { MoreTabNavigator } from '@/profile';
 import { MapTracking } from '@/routes';
 import { SearchHeader, WaterSearchScreen } from '@/search';
+import { ExploreList, RiverDetailNavigator } from '@/waters';
 
-import { MapHeader } from './MapHeader';
+import { ListHeader, MapHeader } from './MapHeader';
 
 const Stack = createStack();
 
@@ -18,6 +19,13 @@ const MapWithHeader = () => (
     <Map />
     <MapHeader />
     <MapTracking />
+  </View>
+);
+
+const ListWithHeader = () => (
+  <View className="flex-1">
+    <ListHeader />
+    <ExploreList />
   </View>
 );
 
@@ -42,6 +50,8 @@ export const MapNavigator = () => (
       })}
     />
     <Stack.Screen name="ShowAllComments" getComponent={() => ShowAllCommentsScreen} />
+    <Stack.Screen name="List" getComponent={() => ListWithHeader} />
+    <Stack.Screen name="RiverDetail" getComponent={() => RiverDetailNavigator} />
     <Stack.Screen name="Settings" getComponent={() => MoreTabNavigator} />
     <Stack.Screen name="Search" getComponent={() => WaterSearchScreen} options={searchOptions} />
   </Stack.Navigator>

@@ -15,6 +15,7 @@ import { WildfireGeneralInfo } from '@/map/tools/layers/wildfire/WildfireGeneral
 import { EditConditionsScreen, EditMyWatersScreen } from '@/myWaters';
 import { PublicProfileScreenContainer } from '@/profile';
 import { EditRouteContainer } from '@/routes';
+import { ContributePhotoScreen, PhotoSubmissionSuccessView } from '@/waters';
 
 import { CatchFormScreen } from './CatchFormScreen';
 import { DashboardNavigator } from './DashboardNavigator';
@@ -80,6 +81,8 @@ export const RootStack = () => {
             getComponent={() => PhotoFullScreenContainer}
             options={fading}
           />
+          <Stack.Screen name="ContributePhoto" getComponent={() => ContributePhotoScreen} options={fading} />
+          <Stack.Screen name="PhotoSubmissionSuccess" getComponent={() => PhotoSubmissionSuccessView} options={fading} />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

@@ -9,6 +9,7 @@ import { OfflineMapsListContainer } from '@/map/offline/list/OfflineMapsListCont
 import { SavedMap } from '@/map/screen';
 import type { FeatureScreens } from '@/profile';
 import { RoutesListContainer } from '@/routes';
+import { BodiesOfWaterListContainer, ProfileRiverDetailNavigator } from '@/waters';
 import { WaypointsListContainer } from '@/waypoints';
 
 /**
@@ -23,6 +24,8 @@ export const profileScreens: FeatureScreens = {
   OfflineMapsList: () => OfflineMapsListContainer,
   SavedMap: () => SavedMap,
   RoutesList: () => RoutesListContainer,
+  BookmarksList: () => BodiesOfWaterListContainer,
+  RiverDetail: () => ProfileRiverDetailNavigator,
   WaypointsList: () => WaypointsListContainer,
   HazardsList: () => HazardsListScreenContainer,
 };

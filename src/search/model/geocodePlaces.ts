@@ -10,21 +10,32 @@ interface Options {
   signal?: AbortSignal;
 }
 
-/** The towns, districts and regions that fit a text, the best first. Fails without a usable answer. */
-export const geocodePlaces = async (
+const geocode = async (
   text: string,
-  { country, only, signal }: Options,
+  options: Record<string, string>,
+  signal?: AbortSignal,
 ): Promise<GeocodedPlace[]> => {
-  const query = new URLSearchParams({
-    country: country.toLowerCase(),
-    ...(only
-      ? { limit: String(only.limit), types: only.types }
-      : { limit: '10', proximity: 'ip', types: 'region,postcode,district,place' }),
-    access_token: settings.mapToken,
-  });
+  const query = new URLSearchParams({ ...options, access_token: settings.mapToken });
   const path = `/geocoding/v5/mapbox.places/${encodeURIComponent(text)}.json`;
   const answer = await fetch(`${settings.mapApi}${path}?${query}`, { signal });
   if (!answer.ok) throw new Error(`Mapbox API error: ${answer.status}`);
   const { features } = (await answer.json()) as { features: GeocodedPlace[] };
   return features.map(({ place_name, center }) => ({ place_name, center }));
 };
+
+/** The towns, districts and regions that fit a text, the best first. Fails without a usable answer. */
+export const geocodePlaces = (text: string, { country, only, signal }: Options) =>
+  geocode(
+    text,
+    {
+      country: country.toLowerCase(),
+      ...(only
+        ? { limit: String(only.limit), types: only.types }
+        : { limit: '10', proximity: 'ip', types: 'region,postcode,district,place' }),
+    },
+    signal,
+  );
+
+/** Where a street address lies, if anywhere. */
+export const geocodeAddress = async (address: string) =>
+  (await geocode(address, { proximity: 'ip' }))[0]?.center;

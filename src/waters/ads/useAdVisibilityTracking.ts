@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
 
@@ -15,22 +16,27 @@ interface Shown {
 export const useAdVisibilityTracking = ({ adId, amplitudeKey, threshold = 0.5 }: Shown) => {
   const view = useRef<View>(null);
   const count = useEffectEvent(() => ampli.adImpression({ ad_id: adId, ad_group_key: amplitudeKey }));
+  const isFocused = useIsFocused();
+  const isCounted = useRef(false);
   useEffect(() => {
-    let isSeen = false;
+    // Beneath another screen it still has its place in the window.
+    if (!isFocused || isCounted.current) return undefined;
+    let isOver = false;
     const look = () =>
       view.current?.measureInWindow((_x, y, width, height) => {
-        if (isSeen || !width || !height) return;
+        if (isOver || isCounted.current || !width || !height) return;
         const visible = Math.min(Dimensions.get('window').height, y + height) - Math.max(0, y);
         if (visible / height < threshold) return;
-        isSeen = true;
+        isCounted.current = true;
         clearInterval(timer);
         count();
       });
     const timer = setInterval(look, POLL_MS);
+    look();
     return () => {
-      isSeen = true;
+      isOver = true;
       clearInterval(timer);
     };
-  }, [threshold]);
+  }, [threshold, isFocused]);
   return view;
 };

@@ -1,15 +1,18 @@
-/** A pattern if it is one, "^boat", or else a part of the name. Blanks alone filter nothing. */
+const patternOf = (search: string) => {
+  try {
+    return new RegExp(search, 'i');
+  } catch {
+    return undefined;
+  }
+};
+
+/** By a part of the name, "Ramp (North)", or by a pattern, "^boat". Blanks alone filter nothing. */
 export const filterPlaces = <Place extends { name?: string | null }>(
   places: readonly Place[],
   search: string,
 ) => {
   if (!search.trim()) return places;
-  let matches: (name: string) => boolean;
-  try {
-    const pattern = new RegExp(search, 'i');
-    matches = (name) => pattern.test(name);
-  } catch {
-    matches = (name) => name.toLowerCase().includes(search.toLowerCase());
-  }
-  return places.filter(({ name }) => name && matches(name));
+  const pattern = patternOf(search);
+  const text = search.toLowerCase();
+  return places.filter(({ name }) => name && (name.toLowerCase().includes(text) || pattern?.test(name)));
 };

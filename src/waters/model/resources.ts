@@ -7,6 +7,9 @@ export interface Resource {
   phone?: string | null;
   type?: string | null;
   address?: string | null;
+  isFlagged?: boolean | null;
+  /** A GeoJSON point, as text. */
+  geometry?: string | null;
 }
 
 /** "https://www.example.com/shop?x=1" to "example.com". */

@@ -58,6 +58,7 @@ test.each([
   ['^boat', 1],
   ['BOAT', 2],
   ['(', 1], // no pattern: a part of the name
+  ['Launch (North)', 1],
 ])('a search for "%s" keeps %i places', (search, count) => {
   const places = [{ name: 'Boat Launch (North)' }, { name: 'Upper Boat Ramp' }, { name: null }];
   expect(filterPlaces(places, search)).toHaveLength(count);

@@ -7,6 +7,7 @@ import { TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 
 import type { Place } from '@/waters/data/usePlace';
 import { formatPhoneNumber } from '@/waters/model/formatPhoneNumber';
+import { websiteAddress } from '@/waters/model/links';
 import { hostOf } from '@/waters/model/resources';
 
 interface Contact {
@@ -27,7 +28,7 @@ const contactsOf = ({ phone, url, urlLabel, address }: Place) => {
       icon: 'link-outline',
       text: urlLabel || hostOf(url),
       spoken: `Open website ${hostOf(url)}`,
-      link: url.startsWith('http') ? url : `https://${url}`,
+      link: websiteAddress(url),
     });
   if (address) contacts.push({ icon: 'location-outline', text: address });
   return contacts;

@@ -14,7 +14,7 @@ import { Pressable, Text, View } from 'react-native';
 import { CommunityBadge } from '@/waters/community/CommunityBadge';
 import type { Place } from '@/waters/data/usePlace';
 import { getPoiTypeKey } from '@/waters/model/placePosition';
-import { useContributePhotos } from '@/waters/photos/useContributePhotos';
+import { useOpenPhotoForm } from '@/waters/photos/useOpenPhotoForm';
 
 import { PlaceSummary } from './PlaceSummary';
 
@@ -58,10 +58,10 @@ const ContributeButton = ({ onPress, over }: { onPress: () => void; over: boolea
 const Photo = ({ place }: { place: Place }) => {
   const height = useStripHeight();
   const openViewer = useImageViewer();
-  const contribute = useContributePhotos();
+  const contribute = useOpenPhotoForm();
   const { id, uuid, name } = place;
   const images = place.images?.filter((image) => !!image?.uri) ?? [];
-  const button = contribute && uuid && (
+  const button = !!uuid && (
     <ContributeButton
       over={images.length > 0}
       onPress={() => contribute({ type: 'PointOfInterest', uuid, id, name: name ?? undefined })}

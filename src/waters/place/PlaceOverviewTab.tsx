@@ -1,5 +1,6 @@
 import { toFiniteNumber } from '@libs/common/format/numbers';
-import type { IonIconName, MaterialIconName } from '@libs/ui/icons';
+import type { MaterialIconName } from '@libs/ui/icons';
+import { ShowMoreTextWrapper } from '@libs/ui/sections/ShowMoreTextWrapper';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { SectionText } from '@libs/ui/sheets/list/SectionText';
@@ -7,11 +8,14 @@ import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { SHOP_POI_TYPE_ID } from '@/shops/model/shopPlace';
 import { AdBanner } from '@/waters/ads/AdBanner';
 import { CommentsSection } from '@/waters/community/CommentsSection';
 import { PlaceEventsSection } from '@/waters/community/UpcomingEvents';
 import type { Place } from '@/waters/data/usePlace';
+import { useShopForPoi } from '@/waters/data/useShopForPoi';
 
+import { POIDrawerShopSection } from './POIDrawerShopSection';
 import { SmartShowMoreText } from './SmartShowMoreText';
 
 interface Fact {
@@ -64,20 +68,15 @@ const Facts = ({ title, icon, facts }: { title: string; icon: ReactNode; facts: 
 
 interface TextSectionProps {
   title: string;
-  name?: IonIconName;
-  material?: MaterialIconName;
-  lines?: number;
+  material: MaterialIconName;
   text: string | false | null | undefined;
 }
 
-const TextSection = ({ title, name, material, lines, text }: TextSectionProps) =>
+const TextSection = ({ title, material, text }: TextSectionProps) =>
   text ? (
-    <ListSection
-      title={title}
-      leftIcon={material ? <SectionIcon material={material} /> : <SectionIcon name={name!} />}
-    >
+    <ListSection title={title} leftIcon={<SectionIcon material={material} />}>
       <View className="p-3">
-        <SmartShowMoreText numberOfLines={lines}>{text}</SmartShowMoreText>
+        <SmartShowMoreText>{text}</SmartShowMoreText>
       </View>
     </ListSection>
   ) : null;
@@ -92,10 +91,19 @@ interface Props {
 /** What is known about a place, and what people say about it. */
 export const PlaceOverviewTab = ({ tabKey, place, isKnown }: Props) => {
   const poiId = toFiniteNumber(place.id);
+  const isShop = Number(place.pointOfInterestType?.id) === SHOP_POI_TYPE_ID;
+  const shop = useShopForPoi(isShop ? place.id : undefined).data?.point?.shop;
   const { name, description, difficulty, riverRight, riverLeft, rental, rentalText } = place;
   return (
     <TabPage tabKey={tabKey} settleMs={700}>
-      <TextSection title="Description" name="document-text-outline" lines={4} text={description} />
+      {shop && <POIDrawerShopSection shop={shop} />}
+      {!!description && (
+        <ListSection title="Description" leftIcon={<SectionIcon name="document-text-outline" />}>
+          <ShowMoreTextWrapper numberOfLines={1} selectable className="p-3" textClassName="text-15">
+            {description}
+          </ShowMoreTextWrapper>
+        </ListSection>
+      )}
       <TextSection title="Difficulty" material="signal-cellular-alt" text={difficulty} />
       {(riverRight || riverLeft) && (
         <ListSection title="River Position" leftIcon={<SectionIcon name="water-outline" />}>
@@ -110,7 +118,7 @@ export const PlaceOverviewTab = ({ tabKey, place, isKnown }: Props) => {
       />
       <TextSection title="Rentals Available" material="kayaking" text={rental && rentalText} />
       <AdBanner placement="poi-drawer" />
-      {isKnown && !description && (
+      {isKnown && !description && !shop && (
         <ListSection title="Details" leftIcon={<SectionIcon name="information-circle-outline" />}>
           <SectionText>No additional details available for this location.</SectionText>
         </ListSection>

@@ -7,6 +7,7 @@ import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 
 import { resourcesOf } from '@/waters/model/resources';
 import { analyticsOf, isKnown, type Water } from '@/waters/model/Water';
+import { openWebsite } from '@/waters/model/links';
 
 import { ResourceRow } from './ResourceRow';
 import { WaterFeedbackButton } from './WaterFeedbackButton';
@@ -25,7 +26,7 @@ const StateRegulation = ({ regulation, water }: { regulation: Regulation; water:
       waterbody_id,
       waterbody_name,
     });
-    void openLink(url!);
+    void openWebsite(url!);
   };
   return (
     <ListSection title={name || 'State Regulation'} leftIcon={<SectionIcon name="document-text-outline" />}>

@@ -1,8 +1,10 @@
 import { openLink } from '@libs/platform/links/links';
+import { cn } from '@libs/ui/cn';
 import { ListItem } from '@libs/ui/sheets/list/drawerListKit';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
+import { openWebsite } from '@/waters/model/links';
 import { descriptionOf, hostOf, phoneNumbers, type Resource } from '@/waters/model/resources';
 
 const Field = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -40,15 +42,18 @@ interface Props {
   resource: Resource;
   onDial?: () => void;
   onVisit?: () => void;
+  className?: string;
+  /** A last row. */
+  children?: ReactNode;
 }
 
 /** Somebody who offers something for a water, with every way to reach them. */
-export const ResourceRow = ({ resource, onDial, onVisit }: Props) => {
+export const ResourceRow = ({ resource, onDial, onVisit, className, children }: Props) => {
   const { name, address, url } = resource;
   const description = descriptionOf(resource);
   const phones = phoneNumbers(resource.phone);
   return (
-    <View className="gap-3 p-3">
+    <View className={cn('gap-3 p-3', className)}>
       {!!name && (
         <Field label="Name">
           <ListItem.Label>{name}</ListItem.Label>
@@ -72,8 +77,8 @@ export const ResourceRow = ({ resource, onDial, onVisit }: Props) => {
                 key={phone}
                 label={`Call ${phone}`}
                 onPress={() => {
-                  onDial?.();
                   void openLink(`tel:${phone}`);
+                  onDial?.();
                 }}
               >
                 {phone}
@@ -87,14 +92,15 @@ export const ResourceRow = ({ resource, onDial, onVisit }: Props) => {
           <LinkText
             label={`Visit website ${hostOf(url)}`}
             onPress={() => {
+              void openWebsite(url);
               onVisit?.();
-              void openLink(url);
             }}
           >
             {hostOf(url)}
           </LinkText>
         </Field>
       )}
+      {children}
     </View>
   );
 };

@@ -1,3 +1,4 @@
+import { requestReview } from '@libs/common/app/requestReview';
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { ampli } from '@libs/data-access/ampli';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
@@ -47,6 +48,7 @@ const useCountViews = (water: Water) => {
     if (!key) return undefined;
     const about = describe();
     ampli.waterbodyDetailViewed(about);
+    requestReview('viewedWaterbody');
     return () => void ampli.waterbodyDetailClosed(about);
   }, [key]);
 };

@@ -1,5 +1,5 @@
 import { toPascalCase } from '@libs/common/format/texts';
-import { IonIcon, MaterialIcon } from '@libs/ui/icons';
+import { MaterialIcon } from '@libs/ui/icons';
 import { ImageCarousel } from '@libs/ui/media/ImageCarousel';
 import { CAROUSEL_BOTTOM_PADDING } from '@libs/ui/sheets/DrawerKit';
 import { useStripHeight } from '@libs/ui/sheets/useStripHeight';
@@ -8,7 +8,7 @@ import { Text, View } from 'react-native';
 import { WaterBadges } from '@/waters/community/WaterBadges';
 import { numericIdOf, type Water } from '@/waters/model/Water';
 import { normalizeWaterbodyType } from '@/waters/model/waterFacts';
-import { useContributePhotos } from '@/waters/photos/useContributePhotos';
+import { useOpenPhotoForm } from '@/waters/photos/useOpenPhotoForm';
 
 /** The kind of a water, and where it lies. */
 const DrawerSubHeader = ({ waterType, states }: Water) => {
@@ -41,7 +41,7 @@ interface Props {
 /** Over the tabs of a water: its kind, what people contributed, its photos. */
 export const WaterbodyHeader = ({ water, loading }: Props) => {
   const stripHeight = useStripHeight();
-  const contribute = useContributePhotos();
+  const contribute = useOpenPhotoForm();
   const { uuid, name } = water;
   const id = numericIdOf(water);
   const images = water.imagesV2?.filter((image) => !!image) ?? [];
@@ -53,23 +53,19 @@ export const WaterbodyHeader = ({ water, loading }: Props) => {
           <WaterBadges waterId={id} waterName={name ?? ''} />
         </View>
       )}
-      {(loading || contribute || images.length > 0) && (
-        <View style={{ paddingBottom: CAROUSEL_BOTTOM_PADDING }}>
-          <ImageCarousel
-            images={images}
-            loading={loading}
-            limit={5}
-            height={stripHeight}
-            contributeIcon={<IonIcon name="camera" size={24} className="text-text-brand-01" />}
-            viewMoreIcon={<MaterialIcon name="photo-library" size={32} color="#FFFFFF" />}
-            onContribute={
-              contribute &&
-              (() =>
-                contribute({ type: 'BodyOfWater', uuid: uuid ?? undefined, id, name: name ?? undefined }))
-            }
-          />
-        </View>
-      )}
+      <View style={{ paddingBottom: CAROUSEL_BOTTOM_PADDING }}>
+        <ImageCarousel
+          images={images}
+          loading={loading}
+          limit={5}
+          height={stripHeight}
+          contributeIcon={<MaterialIcon name="camera-alt" size={24} className="text-text-brand-01" />}
+          viewMoreIcon={<MaterialIcon name="photo-library" size={32} color="#FFFFFF" />}
+          onContribute={() =>
+            contribute({ type: 'BodyOfWater', uuid: uuid ?? undefined, id, name: name ?? undefined })
+          }
+        />
+      </View>
     </>
   );
 };

@@ -140,11 +140,12 @@ test('a tap hands on what was tapped', () => {
 const always = ['endangered-rivers-tandrel-49fe71'];
 const waters = ['rivers', 'intl-rivers-INTL', 'intl-rivers-CA', 'mappopRivers', 'mappopLakes'];
 const points = ['flowData', 'intl-flow-sites-INTL', 'intl-flow-sites-CA', 'poiData', 'intl-pois-INTL'];
+const tideStations = 'd961c4e4760ea7416d53';
 const routes = ['routeData', 'routePointsData', 'smoothedRoutes-912tv6', 'portagePoints', 'finalTrailPoints'];
 
 test.each([
-  ['nothing', {}, [...waters, ...routes, ...points, 'intl-pois-CA', 'composite']],
-  ['measuring', { measuring: true }, [...points, 'intl-pois-CA', 'composite']],
+  ['nothing', {}, [...waters, ...routes, ...points, tideStations, 'intl-pois-CA', 'composite']],
+  ['measuring', { measuring: true }, [...points, tideStations, 'intl-pois-CA', 'composite']],
   ['a waypoint', { creatingMyPlace: true }, []],
   ['an offline map', { selectedDownloadMap: true }, []],
 ])('while the user is busy with %s, only some layers take taps', (_, busy, expected) => {

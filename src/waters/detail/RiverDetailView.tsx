@@ -1,0 +1,102 @@
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { ampli } from '@libs/data-access/ampli';
+import { ImageHeader } from '@libs/ui/display/ImageHeader';
+import { useImageViewer } from '@libs/ui/media/useImageViewer';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CommentContainer } from '@/community';
+import { useBookmarks } from '@/waters/data/useBookmarks';
+import { FlowStations } from '@/waters/gauge/FlowStations';
+import { resourcesOf } from '@/waters/model/resources';
+import { analyticsOf, numericIdOf, type Water } from '@/waters/model/Water';
+
+import { AnimatedBookmark } from './AnimatedBookmark';
+import { FlyFishingReportsContainer, GearShopsContainer, ShuttlesContainer } from './contactSections';
+import { Description } from './Description';
+import { DetailSection } from './DetailSection';
+import { FloatingBack } from './FloatingBack';
+import { MapPreview } from './MapPreview';
+import { RegulationsContainer } from './RegulationsContainer';
+import { SubInfo } from './SubInfo';
+import { WeatherContainer } from './WeatherContainer';
+
+/** This near to the end, the page counts as read. */
+const END = 20;
+
+/** The tab that the page is in. Explore shows the comments, the profile the fishing reports. */
+export type Variant = 'explore' | 'profile';
+
+interface Props {
+  water: Water;
+  variant: Variant;
+  onEndReached: () => void;
+}
+
+export const RiverDetailView = ({ water, variant, onEndReached }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const bookmarks = useBookmarks();
+  const openViewer = useImageViewer();
+  const { waterbody_id, waterbody_name } = analyticsOf(water);
+  const bookmark = () => {
+    ampli.waterbodyFavorited({ favorite_origin: 'waterbody_detail_view', waterbody_id, waterbody_name });
+    return bookmarks.toggle(waterbody_id);
+  };
+  const showOnMap = () => {
+    navigateToDashboardMap({ selectedWater: water });
+    ampli.mapViewed({ map_is_3d: false, map_view_origin: 'waterbody_detail' });
+  };
+  return (
+    <View className="flex-1 bg-background-neutral-01">
+      <ScrollView
+        scrollEventThrottle={100}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) => {
+          if (layoutMeasurement.height + contentOffset.y >= contentSize.height - END) onEndReached();
+        }}
+      >
+        <ImageHeader
+          images={water.imagesV2?.filter((image) => !!image)}
+          handlePress={(images) => {
+            openViewer({ images, selected: 0 });
+            ampli.waterbodyDetailImageViewed();
+          }}
+        />
+        <View className="px-4">
+          <View className="flex-row items-center py-3">
+            <Text accessibilityRole="header" className="flex-1 font-primary-700 text-24 text-text-neutral-01">
+              {water.name}
+            </Text>
+            <AnimatedBookmark isFavorite={bookmarks.has(water.id)} handlePress={bookmark} />
+          </View>
+          <SubInfo water={water} />
+          <MapPreview water={water} handleMapPress={showOnMap} />
+          {variant === 'explore' && (
+            <CommentContainer waterId={numericIdOf(water)} waterName={waterbody_name} />
+          )}
+          <Description water={water} />
+          <WeatherContainer waterId={waterbody_id} />
+          <DetailSection divided title="Flow Stations">
+            <FlowStations water={water} />
+          </DetailSection>
+          {variant === 'profile' && <FlyFishingReportsContainer water={water} />}
+          <GearShopsContainer water={water} />
+          <ShuttlesContainer water={water} />
+          <RegulationsContainer
+            title="State Regulations"
+            regulationType="state"
+            regulations={water.stateRegulations?.filter((regulation) => !!regulation) ?? []}
+            water={water}
+          />
+          <RegulationsContainer
+            title="Special Regulations"
+            regulationType="special"
+            regulations={resourcesOf(water.resources, 'REGULATION')}
+            water={water}
+          />
+        </View>
+      </ScrollView>
+      <FloatingBack />
+    </View>
+  );
+};

@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { connectBackend } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+
+import { ProfileRiverDetailNavigator, RiverDetailNavigator } from './RiverDetailNavigator';
+
+test("the page fills with the server's record, leads to its comments, and takes back a bookmark that fails", async () => {
+  const backend = connectBackend();
+  await renderScreens({ RiverDetail: RiverDetailNavigator }, { params: { water: { id: 1, name: 'Madison' } } });
+  await screen.findByText('130.5 miles');
+  await screen.findByText(/^-?[\d.]+°F$/);
+  screen.getByText('Madison River Shuttles');
+  expect(screen.queryByText('Fishing Reports')).toBeNull();
+
+  backend.refuse('UpdateFavoriteWater');
+  const bookmark = screen.getByLabelText(/favorite\.$/);
+  const before = bookmark.ariaLabel;
+  fireEvent.click(bookmark);
+  expect(bookmark.ariaLabel).not.toBe(before);
+  await screen.findByText(/bookmarks couldn't be changed/);
+  await waitFor(() => expect(bookmark.ariaLabel).toBe(before));
+
+  fireEvent.click(await screen.findByText('Show All Comments'));
+  await screen.findByText('Comments on Madison River');
+});
+
+test('without the server it shows what it was given: long texts folded, and four of a list', async () => {
+  const backend = connectBackend();
+  backend.refuse('bodyOfWater');
+  backend.refuse('getWeather');
+  const resources = [1, 2, 3, 4, 5].map((id) => ({
+    id,
+    type: 'SHOP',
+    name: `Shop ${id}`,
+    geometry: id === 5 ? '{"type":"Point","coordinates":[-111,45]}' : 'nonsense',
+  }));
+  const water = { id: 1, name: 'Madison', description: 'x'.repeat(501), resources };
+  await renderScreens({ RiverDetail: ProfileRiverDetailNavigator }, { params: { water } });
+  await screen.findByText('Weather unavailable');
+  for (const text of ['Fishing Reports', 'See More', 'Shop 4']) screen.getByText(text);
+  expect(screen.queryByText(/Shop 5|Get directions|Community Notes/)).toBeNull();
+  fireEvent.click(screen.getByText('See All 5 Gear Shops'));
+  screen.getByText('Get directions');
+});

@@ -1,0 +1,20 @@
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { CreateActionButton } from '@libs/ui/buttons/CreateActionButton';
+import { Text, View } from 'react-native';
+
+import { RiverFlatList } from './RiverFlatList';
+import { useWaterPages } from './useWaterPages';
+
+const NoResults = () => (
+  <View className="flex-1 items-center justify-center gap-4 p-4">
+    <Text className="text-center font-secondary-600 text-15 text-text-neutral-02">
+      Bookmarked water bodies live here.
+    </Text>
+    <CreateActionButton text="Go to map" className="self-center" onPress={() => navigateToDashboardMap()} />
+  </View>
+);
+
+/** The bookmarked waters. One that loses its bookmark stays until the next refresh, so that a slip can be undone. */
+export const BodiesOfWaterListContainer = () => (
+  <RiverFlatList {...useWaterPages({ favorite: true })} canRefresh noResultsRender={<NoResults />} />
+);

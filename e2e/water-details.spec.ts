@@ -4,7 +4,9 @@ import { mapReady, tapOnMap } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
-test('a tide station tells its tide, also under a finger, and its ruler moves through the days', async ({ page }) => {
+test('a tide station tells its tide, also under a finger, and its ruler moves through the days', async ({
+  page,
+}) => {
   const lastKnownLocation = JSON.stringify({ coords: { longitude: -71.05, latitude: 42.354 } });
   await openApp(page, { stored: { lastKnownLocation } });
   const station = await page.waitForFunction(() => {
@@ -58,6 +60,7 @@ test('a river takes a photo and a bookmark, and opens again from the bookmarks',
   await attached;
 
   await page.getByRole('button', { name: 'Bookmark' }).click();
+  await page.getByText('Maybe Later').click();
   await expect(page.getByRole('button', { name: 'Unbookmark' })).toBeVisible();
   await drawer.getByRole('button', { name: 'Close Drawer' }).click();
   await page.evaluate(() => window.tandrel!.openLink('tandrel://saved/bookmarked-waterbodies'));

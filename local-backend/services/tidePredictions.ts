@@ -50,11 +50,13 @@ export const tidePredictions = () => {
     begin_date: dateOf(from).replaceAll('-', ''),
     end_date: dateOf(to - day).replaceAll('-', ''),
     stations: Object.fromEntries(
-      tideStations.filter(({ isUnpredicted }) => !isUnpredicted).map((station) => {
-        const { id, name, state, interval, timezonecorr, place: coordinates } = station;
-        const predictions = (interval === 'hilo' ? highsAndLows : hourly)(station, from, to);
-        return [id, { id, name, state, interval, timezonecorr, coordinates, predictions }];
-      }),
+      tideStations
+        .filter(({ isUnpredicted }) => !isUnpredicted)
+        .map((station) => {
+          const { id, name, state, interval, timezonecorr, place: coordinates } = station;
+          const predictions = (interval === 'hilo' ? highsAndLows : hourly)(station, from, to);
+          return [id, { id, name, state, interval, timezonecorr, coordinates, predictions }];
+        }),
     ),
   };
 };

@@ -19,7 +19,7 @@ const odd: Record<string, 'ice' | 'text' | 'no temperature' | 'silent' | 'frozen
   '6': 'no temperature',
   '8': 'silent',
   '10': 'frozen',
-  '12': 'stale',
+  '13': 'stale',
 };
 
 export const hasReadings = ({ id }: Gauge) => odd[id] !== 'silent';
@@ -78,7 +78,11 @@ export const readings = (gauge: Gauge, time = Date.now()) => {
     gageHeight: reading(kind === 'text' ? String(gageHeight) : gageHeight, 'ft', at),
     temperature: kind === 'no temperature' ? null : reading(temperature, 'deg C', at),
     ...(kind === 'frozen' && { flow: ice('cfs'), gageHeight: ice('ft'), temperature: ice('deg C') }),
-    ...(kind === 'stale' && { flow: null, gageHeight: null, temperature: reading(temperature, 'deg C', lastMonth) }),
+    ...(kind === 'stale' && {
+      flow: reading(null, 'cfs', lastMonth),
+      gageHeight: reading(null, 'ft', lastMonth),
+      temperature: reading(temperature, 'deg C', lastMonth),
+    }),
   };
 };
 

@@ -41,6 +41,8 @@ const amenitiesOf = (id: number) =>
 
 const place = (point: Point, properties: PlaceProperties) => {
   const { id, uuid, name, description, phone, url, address, riverUuid } = properties;
+  // Some are on no water's record: the app looks for the nearest.
+  const water = () => (id % 47 ? waters.find(riverUuid) : undefined);
   const isRight = vary(id, 9) < 0.5;
   return {
     ...amenitiesOf(id),
@@ -59,8 +61,8 @@ const place = (point: Point, properties: PlaceProperties) => {
       id: String(properties.pointOfInterestTypeId),
       name: properties.pointOfInterestTypeName,
     },
-    bodyOfWaterId: () => waters.find(riverUuid)?.id,
-    bodyOfWater: () => waters.find(riverUuid),
+    bodyOfWaterId: () => water()?.id,
+    bodyOfWater: water,
     rating: vary(id, 6) < 0.6 ? round(3 + 2 * vary(id, 7), 1) : null,
     difficulty: properties.rapidClass,
     riverRight: isRight,

@@ -35,7 +35,8 @@ const LogoAndSearch = ({ screen, color, disabled }: RowProps) => {
     navigation.navigate('Search', { prevScreen: screen });
   };
 
-  return (<>
+  return (
+    <>
       <View pointerEvents="none" className="flex-1" style={{ marginLeft: normalize(64) }}>
         <BrandLogo width={Math.min(230, Math.max(160, (width - 2 * normalize(64)) / 2))} color={color} />
       </View>
@@ -52,7 +53,8 @@ const LogoAndSearch = ({ screen, color, disabled }: RowProps) => {
           onPress={openSearch}
         />
       </View>
-</>);
+    </>
+  );
 };
 
 /** The map's header on a ground of its own, above the list of waters. */
@@ -62,7 +64,10 @@ export const ListHeader = () => {
   const backgroundColor = useStyledTheme().colors.navBackground;
   if (useContext(VudeReelsContext)?.currentStepKey) return null;
   return (
-    <View className="flex-row items-center" style={{ backgroundColor, paddingTop: top, height: top + mapHeaderHeight(height) }}>
+    <View
+      className="flex-row items-center"
+      style={{ backgroundColor, paddingTop: top, height: top + mapHeaderHeight(height) }}
+    >
       <LogoAndSearch screen="List" color={readableOn(backgroundColor, '#122320', '#FFFFFF')} />
     </View>
   );

@@ -82,7 +82,11 @@ export const RootStack = () => {
             options={fading}
           />
           <Stack.Screen name="ContributePhoto" getComponent={() => ContributePhotoScreen} options={fading} />
-          <Stack.Screen name="PhotoSubmissionSuccess" getComponent={() => PhotoSubmissionSuccessView} options={fading} />
+          <Stack.Screen
+            name="PhotoSubmissionSuccess"
+            getComponent={() => PhotoSubmissionSuccessView}
+            options={fading}
+          />
           <Stack.Screen name="ImageCarousel" getComponent={() => ImageCarouselScreen} options={fading} />
           <Stack.Screen
             name="PublicProfile"

@@ -17,7 +17,10 @@ const Directions = ({ shop: { address, geometry } }: { shop: Resource }) => {
   const coordinates = safeParseCoordinates(geometry);
   return (
     coordinates && (
-      <LinkCard type="location" data={{ address: address || 'Get directions', geometry: { type: 'Point', coordinates } }} />
+      <LinkCard
+        type="location"
+        data={{ address: address || 'Get directions', geometry: { type: 'Point', coordinates } }}
+      />
     )
   );
 };

@@ -6,19 +6,22 @@ import { ProfileRiverDetailNavigator, RiverDetailNavigator } from './RiverDetail
 
 test("the page fills with the server's record, leads to its comments, and takes back a bookmark that fails", async () => {
   const backend = connectBackend();
-  await renderScreens({ RiverDetail: RiverDetailNavigator }, { params: { water: { id: 1, name: 'Madison' } } });
+  await renderScreens(
+    { RiverDetail: RiverDetailNavigator },
+    { params: { water: { id: 1, name: 'Madison' } } },
+  );
   await screen.findByText('130.5 miles');
   await screen.findByText(/^-?[\d.]+°F$/);
   screen.getByText('Madison River Shuttles');
   expect(screen.queryByText('Fishing Reports')).toBeNull();
 
-  backend.refuse('UpdateFavoriteWater');
+  backend.refuse('updateFavoriteWater');
   const bookmark = screen.getByLabelText(/favorite\.$/);
-  const before = bookmark.ariaLabel;
+  const before = bookmark.getAttribute('aria-label');
   fireEvent.click(bookmark);
-  expect(bookmark.ariaLabel).not.toBe(before);
+  expect(bookmark.getAttribute('aria-label')).not.toBe(before);
   await screen.findByText(/bookmarks couldn't be changed/);
-  await waitFor(() => expect(bookmark.ariaLabel).toBe(before));
+  await waitFor(() => expect(bookmark.getAttribute('aria-label')).toBe(before));
 
   fireEvent.click(await screen.findByText('Show All Comments'));
   await screen.findByText('Comments on Madison River');

@@ -6,7 +6,7 @@ import { RiverFlatList } from './RiverFlatList';
 import { useWaterPages } from './useWaterPages';
 
 const NoResults = () => (
-  <View className="flex-1 items-center justify-center gap-4 p-4">
+  <View className="flex-1 items-center justify-center gap-4 px-4 py-24">
     <Text className="text-center font-secondary-600 text-15 text-text-neutral-02">
       Bookmarked water bodies live here.
     </Text>

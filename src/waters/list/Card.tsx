@@ -44,6 +44,8 @@ export const Card = ({ water, isFavorite, handlePress, handleFavorite, handleDow
     >
       <CachedImage
         source={picture || stillPictureOf(water, 'satellite-v9', 12) || pictureFiles['emptyState.png']}
+        placeholder={pictureFiles['emptyState.png']}
+        placeholderContentFit="cover"
         contentFit="cover"
         style={{
           width: '100%',

@@ -23,7 +23,9 @@ test('the next page is asked for once, and follows the first', async () => {
   const backend = connectBackend();
   const List = () => {
     const { riverListData, onEndReached } = useWaterPages({ country: 'US' });
-    return <Button title={`${new Set(riverListData.map(({ id }) => id)).size} waters`} onPress={onEndReached} />;
+    return (
+      <Button title={`${new Set(riverListData.map(({ id }) => id)).size} waters`} onPress={onEndReached} />
+    );
   };
   await renderScreens({ List }, { providers });
   const end = await screen.findByText('20 waters');
@@ -34,7 +36,10 @@ test('the next page is asked for once, and follows the first', async () => {
 
 test('a failed load is not called an empty list', async () => {
   const allow = connectBackend().refuse('PaginatedBodiesOfWater');
-  await renderScreens({ BookmarksList: BodiesOfWaterListContainer }, { providers, token: await newUserToken() });
+  await renderScreens(
+    { BookmarksList: BodiesOfWaterListContainer },
+    { providers, token: await newUserToken() },
+  );
   const retry = await screen.findByText('Try again');
   expect(screen.queryByText('Bookmarked water bodies live here.')).toBeNull();
   allow();

@@ -47,7 +47,7 @@ const ContributeButton = ({ onPress, over }: { onPress: () => void; over: boolea
     className={
       over
         ? 'absolute right-3 bottom-3 flex-row items-center gap-2 rounded-full bg-white/85 px-4 py-2 active:opacity-70'
-        : 'flex-row items-center gap-2 self-start rounded-full bg-white px-4 py-2 active:opacity-70'
+        : 'flex-row items-center gap-2 self-start rounded-full border border-border-neutral-04 bg-white px-4 py-2 active:opacity-70'
     }
   >
     <FontAwesome name="camera" size={14} color="#0A0A0A" />

@@ -46,9 +46,17 @@ const requirementsOf = (place: Place): Fact[] => [
   },
 ];
 
-const Facts = ({ title, icon, facts }: { title: string; icon: ReactNode; facts: Fact[] }) => {
+interface FactsProps {
+  title: string;
+  icon: ReactNode;
+  facts: Fact[];
+  /** Also when no fact has a text. */
+  stands?: boolean;
+}
+
+const Facts = ({ title, icon, facts, stands }: FactsProps) => {
   const shown = facts.filter(({ text }) => text);
-  if (shown.length === 0) return null;
+  if (shown.length === 0 && !stands) return null;
   return (
     <ListSection title={title} leftIcon={icon}>
       <ListRows>
@@ -110,7 +118,12 @@ export const PlaceOverviewTab = ({ tabKey, place, isKnown }: Props) => {
           <SectionText>{riverRight ? 'River Right' : 'River Left'}</SectionText>
         </ListSection>
       )}
-      <Facts title="Amenities" icon={<SectionIcon name="business-outline" />} facts={amenitiesOf(place)} />
+      <Facts
+        title="Amenities"
+        icon={<SectionIcon name="business-outline" />}
+        facts={amenitiesOf(place)}
+        stands={!!(place.parking || place.restroom || place.paved || place.fireAllowed)}
+      />
       <Facts
         title="Access Requirements"
         icon={<SectionIcon material="info-outline" />}

@@ -5,9 +5,9 @@ import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { SectionText } from '@libs/ui/sheets/list/SectionText';
 import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 
+import { openWebsite } from '@/waters/model/links';
 import { resourcesOf } from '@/waters/model/resources';
 import { analyticsOf, isKnown, type Water } from '@/waters/model/Water';
-import { openWebsite } from '@/waters/model/links';
 
 import { ResourceRow } from './ResourceRow';
 import { WaterFeedbackButton } from './WaterFeedbackButton';

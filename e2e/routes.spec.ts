@@ -10,10 +10,10 @@ const openLink = (page: Page, path: string) =>
   page.evaluate((url) => tandrel.openLink(url), `tandrel://${path}`);
 const paddleTo = (page: Page, latitude: number) =>
   page.evaluate((to) => tandrel.setPosition(-111.69, to), latitude);
-const routesDrawn = (page: Page) =>
-  page.evaluate(() => window.__map!.queryRenderedFeatures({ layers: ['regrid-user-routes'] }).length);
+const routesDrawn = (page: Page, layer = 'regrid-user-routes') =>
+  page.evaluate((id) => window.__map!.queryRenderedFeatures({ layers: [id] }).length, layer);
 
-test('a recording outlives a reload and a link, and ends up as a route on the map', async ({ page }) => {
+test('a recording outlives a reload and a link, and is saved without a signal', async ({ page }) => {
   await openApp(page, {
     signedInAs: await createUser(page),
     phone: { permissions: { location: 'granted', locationAlways: 'granted' } },
@@ -36,12 +36,15 @@ test('a recording outlives a reload and a link, and ends up as a route on the ma
   await expect(page.getByText('Discard Route')).toBeVisible();
   await button(page, 'Cancel').click();
 
+  await page.evaluate(() => tandrel.goOffline());
   await button(page, 'Pause route tracking').click();
   await page.getByText('Save Route').click();
   await expect(page.getByText('1.4 miles')).toBeVisible();
   await button(page, 'Skip journal entry').click();
   await page.getByTestId('TAB.MapNavigator').click();
   await expect(page.getByText('Paused')).toBeHidden();
+  await expect.poll(() => routesDrawn(page, 'waiting-routes')).toBeGreaterThan(0);
+  await page.evaluate(() => tandrel.goOnline());
   await expect.poll(() => routesDrawn(page)).toBeGreaterThan(0);
 });
 
@@ -86,6 +89,7 @@ test('a measured route keeps its points when it is refused, and is saved without
   });
   await page.mouse.click(end.x, end.y);
   await expect(drawer).toContainText('Date Created');
+  await page.evaluate(() => tandrel.goOffline());
   await button(page, 'Delete route').click();
   await button(page, 'Delete').click();
   await expect(page.getByText('Start Point to End of Route has been deleted.')).toBeVisible();

@@ -33,7 +33,7 @@ export const RouteFormDrawerFooter = ({ drawer, services, sheet }: DrawerFooterP
     isEditing,
     onSaved: (route) => {
       if (!isEditing) journal?.navigateToJournalForm(route.uuid);
-      showRoute(map, route, { isNew: !isEditing });
+      showRoute(map, route);
       services.snapToIndex(2);
     },
   });

@@ -11,6 +11,6 @@ export const useRouteHandOver = () => {
   const journal = useTripJournal();
   return async (route: Route & { uuid: string }, source: 'post_track' | 'post_measure') => {
     if (journal) await journal.handOffRouteToJournal(route.uuid, { source });
-    else showRoute(map, route, { isNew: true });
+    else showRoute(map, route);
   };
 };

@@ -1,9 +1,8 @@
 import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import { fireRouteSavedWithOfflineFlag } from '@libs/data-access/ampli/routeEvents';
+import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
 import { signedInUser } from '@libs/data-access/client/session';
 import { CREATE_ROUTE } from '@libs/data-access/operations/routes';
-import { isOnline } from '@libs/platform/network/connectivity';
-import { within } from '@libs/platform/pause';
 import { ToastContext } from '@libs/ui/toasts';
 import type { LineString } from 'geojson';
 import { useContext, useRef, useState } from 'react';
@@ -11,9 +10,6 @@ import { useContext, useRef, useState } from 'react';
 import { useMapStore } from '@/map/state/MapContext';
 import { useRouteHandOver } from '@/routes/map/useRouteHandOver';
 import { reportRouteSave, ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
-
-/** With a good signal the answer comes within this, and no trip is begun for a route that the server refuses. */
-const PATIENCE_MS = 2000;
 
 interface MeasuredRoute {
   title?: string;
@@ -53,11 +49,8 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
       route_length: measured.distance?.toFixed(1) ?? '',
     });
 
-    const isRefused = saved.answered.then(
-      () => false,
-      () => true,
-    );
-    if (isOnline() && (await within(PATIENCE_MS, isRefused))) return;
+    // No trip is begun for a route that the server refuses.
+    if (await isRefusedSoon(saved.answered)) return;
     map.getState().resetDrawers(false);
     // The hint that asks for another point.
     hideToast();

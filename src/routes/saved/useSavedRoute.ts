@@ -2,10 +2,15 @@ import { useQuery } from '@apollo/client/react';
 import type { Route } from '@libs/common/records/Route';
 import { GET_ROUTES } from '@libs/data-access/operations/routes';
 
+import { useWaitingRoutes } from '@/routes/model/useWaitingRoutes';
+
 /** The user's routes: those that the phone knows at once, and then the server's. */
 export const useSavedRoutes = () => {
   const { data, loading, error, refetch } = useQuery(GET_ROUTES, { fetchPolicy: 'cache-and-network' });
-  return { routes: data?.routes as Route[] | undefined, loading, error, refetch };
+  const { created } = useWaitingRoutes();
+  // A phone that has never had the list still shows what was made on it without a signal.
+  const routes = (data?.routes as Route[] | undefined) ?? (created.length ? created : undefined);
+  return { routes, loading, error, refetch };
 };
 
 /** A tile has little more of a route than its name and a piece of its line. The rest comes from the list. */

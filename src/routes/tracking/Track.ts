@@ -38,6 +38,26 @@ const haversineDistance = ({ coords: from }: TrackLocation, { coords: to }: Trac
 export const getCurrentSpeedMph = (location?: TrackLocation) =>
   Math.max(location?.coords.speed ?? 0, 0) * MPH_PER_METRE_A_SECOND;
 
+/** What a saved route keeps of its recording. */
+export interface FinishedLine {
+  geom: LineString;
+  startTime: string;
+  endTime: string;
+  /** The average, in miles per hour. */
+  speed: number;
+}
+
+/** Locations that give this line again. A route has no time for each of them, so they are spread evenly. */
+export const locationsAlong = ({ geom: { coordinates }, startTime, endTime, speed }: FinishedLine) => {
+  const last = coordinates.length - 1;
+  const end = Date.parse(endTime);
+  const step = Math.max(1, Math.floor((end - Date.parse(startTime)) / last));
+  return coordinates.map(([longitude = 0, latitude = 0], index): TrackLocation => ({
+    timestamp: new Date(end - (last - index) * step).toISOString(),
+    coords: { longitude, latitude, speed: speed / MPH_PER_METRE_A_SECOND },
+  }));
+};
+
 /**
  * The locations of a recording, in the order of their times and without repeats or inaccurate ones. It keeps its
  * sums as it grows, so that the last hour of a long day costs no more than the first.

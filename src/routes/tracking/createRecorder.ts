@@ -1,4 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
+import { givenUpWrites } from '@libs/data-access/client/giveUp';
+import type { PersistedOperation } from '@libs/data-access/client/journal';
 import { tellOfLoss } from '@libs/data-access/client/losses';
 import { onSignedInUserChange, signedInUser } from '@libs/data-access/client/session';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
@@ -6,9 +8,10 @@ import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { randomId } from '@libs/platform/randomId';
 import { createStore } from 'zustand/vanilla';
 
+import { forgetRefusedTrack, keepRefusedTrack, refusedTracks, sessionOf, trackOf } from './refusedTracks';
 import { elapsedTime, INITIAL_STATE, pauseLength, reduceSession, type TrackingEvent } from './session';
 import { hasStoredSession, moveOlderKeys, readStoredSession, storeSession } from './storedSession';
-import { Track, type TrackLocation } from './Track';
+import { locationsAlong, Track, type TrackLocation } from './Track';
 import type { TrackingConfig } from './trackingConfig';
 import { reportTrackingError } from './trackingErrors';
 import {
@@ -84,6 +87,8 @@ export const createRecorder = (config: TrackingConfig) => {
       return;
     }
     track = new Track();
+    const refused = refusedTracks().find(({ uuid }) => uuid === stored.routeUuid);
+    for (const location of refused ? locationsAlong(refused) : []) track.add(location);
     for (const location of locations.filter(belongsTo(stored.startedAt))) track.add(location);
     metrics = { ...noMetrics, wasRecovered: true };
     send({ type: 'restore', session: { ...stored, ...track.read() } });
@@ -101,6 +106,32 @@ export const createRecorder = (config: TrackingConfig) => {
       service_restart_succeeded: !hasStalled,
     });
     ampli.routeTrackingStarted({ start_source: 'cold_start_recovery' });
+  };
+
+  /** A recording whose route the server has refused is the paused one again, as soon as there is no other. */
+  const takeBack = async () => {
+    await preparing?.catch(() => undefined);
+    const refused = refusedTracks().find(({ owner }) => owner === signedInUser());
+    if (!refused || now().state !== 'IDLE' || hasStoredSession()) return;
+    // Those of a later recording would join it at the next start.
+    await backgroundLocation.erasePositions().catch(console.warn);
+    if (preparing || now().state !== 'IDLE') return;
+    track = new Track();
+    for (const location of locationsAlong(refused)) track.add(location);
+    send({ type: 'restore', session: { ...sessionOf(refused), ...track.read() } });
+  };
+
+  const onGivenUp = (operation: PersistedOperation) => {
+    const refused = trackOf(operation);
+    if (!refused) return;
+    if (refused.uuid === now().routeUuid) return void send({ type: 'cancelSave' });
+    keepRefusedTrack(refused);
+    tellOfLoss('Your recording is kept, and comes back on the map.', refused.owner);
+    queueMicrotask(() => {
+      // A full phone has room for it only now that the journal has let it go.
+      keepRefusedTrack(refused);
+      void takeBack();
+    });
   };
 
   const startRecording = alone(async () => {
@@ -143,11 +174,13 @@ export const createRecorder = (config: TrackingConfig) => {
   });
 
   const end = (action: CleanupAction) => {
+    const { routeUuid } = now();
     if (!send({ type: 'end' })) return;
+    forgetRefusedTrack(routeUuid);
     track = new Track();
     metrics = { ...noMetrics };
     const own = ++generation;
-    void cleanupGeolocationInBackground(action, () => own === generation);
+    void cleanupGeolocationInBackground(action, () => own === generation).then(takeBack);
   };
 
   const discardRouteSilently = () => {
@@ -184,6 +217,7 @@ export const createRecorder = (config: TrackingConfig) => {
     moveOlderKeys();
     hadPriorSession = hasStoredSession();
     void alone(restore)().catch((error) => console.error('Failed to restore tracking state:', error));
+    void takeBack();
 
     // Positions redraw nothing by themselves.
     let timer: ReturnType<typeof setInterval> | undefined;
@@ -202,6 +236,8 @@ export const createRecorder = (config: TrackingConfig) => {
     const stops = [
       session.subscribe(({ state }, before) => state !== before.state && followState()),
       onSignedInUserChange(followUser),
+      onSignedInUserChange(() => void takeBack()),
+      givenUpWrites.listen(onGivenUp),
       backgroundLocation.onPosition((location) => {
         if (now().state === 'RECORDING' && belongsTo(now().startedAt)(location)) track.add(location);
       }),

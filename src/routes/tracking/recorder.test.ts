@@ -1,4 +1,5 @@
 import { initializeApolloClient } from '@libs/data-access/client/initializeApolloClient';
+import { currentJournal } from '@libs/data-access/client/journal';
 import { setSignedInUser } from '@libs/data-access/client/session';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
@@ -118,26 +119,57 @@ test('the app ends while it saves: the track is back, and saving again makes no 
   expect(await routesOnServer()).toHaveLength(1);
 });
 
-test('a save that is refused, or finds no signal, keeps the track', async () => {
+test('a save that is refused at once, or finds no room, keeps the track', async () => {
   await record();
   const recover = backend.refuse('CreateRoute');
-  await save();
-  await answerDialog('Error', 0);
+  expect(await save()).toBeUndefined();
   expect(now().state).toBe('PAUSED');
 
   recover();
-  backend.setOnline(false);
-  const client = await initializeApolloClient();
-  vi.useFakeTimers();
-  const saving = saveTrack(client, recorder);
-  await vi.advanceTimersByTimeAsync(20_000);
-  vi.useRealTimers();
-  expect(await saving).toBeUndefined();
-  expect(now().state).toBe('PAUSED');
+  const { setItemOrThrow } = Storage;
+  const full = vi.spyOn(Storage, 'setItemOrThrow').mockImplementation((key, value) => {
+    if (key !== TRACKING_STORAGE_KEY) throw new Error('Full.');
+    setItemOrThrow(key, value);
+  });
+  await save();
+  await answerDialog('Error', 0);
+  expect(latitudes()).toEqual([45, 45.01]);
 
-  backend.setOnline(true);
-  expect(await saveTrack(client, recorder)).toMatchObject({ data: '{"type":"tracked"}' });
+  full.mockRestore();
+  expect(await save()).toMatchObject({ data: '{"type":"tracked"}' });
+  await restart();
+  expect(now().state).toBe('IDLE');
   expect(await routesOnServer()).toHaveLength(1);
+});
+
+test('a track saved without a signal and refused later comes back, after the recording that runs by then', async () => {
+  await record();
+  const { routeUuid, stats } = now();
+  backend.setOnline(false);
+  expect(await save()).toMatchObject({ uuid: routeUuid });
+  await restart();
+  await recorder.startRecording();
+  await moveTo(46);
+
+  const recover = backend.refuse('CreateRoute');
+  backend.setOnline(true);
+  await vi.waitFor(() => expect(currentJournal()).toEqual({}));
+  await restart();
+  expect(now().state).toBe('RECORDING');
+  recorder.discardRouteSilently();
+  await vi.waitFor(() => expect(now()).toMatchObject({ state: 'PAUSED', routeUuid }));
+  expect(now().stats.distanceMiles).toBe(stats.distanceMiles);
+
+  await recorder.resumeRecording();
+  await moveTo(46.01);
+  await recorder.pauseRecording();
+  await restart();
+  expect(latitudes()).toEqual([45, 45.01, 46, 46.01]);
+  recover();
+  await save();
+  await restart();
+  expect(now().state).toBe('IDLE');
+  expect(await routesOnServer()).toMatchObject([{ uuid: routeUuid }]);
 });
 
 test('a track of one position is too short, and nothing is sent', async () => {

@@ -1,22 +1,21 @@
 import type { ApolloClient } from '@apollo/client';
 import { ampli } from '@libs/data-access/ampli';
 import { fireRouteTrackingErrorWithOfflineFlag } from '@libs/data-access/ampli/routeEvents';
-import { acceptedWrites } from '@libs/data-access/client/acceptedWrites';
+import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
+import { sendTracked } from '@libs/data-access/client/trackedWrite';
 import { CREATE_ROUTE } from '@libs/data-access/operations/routes';
-import { updaters } from '@libs/data-access/updaters/updaters';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
-import { withTimeout } from '@libs/platform/pause';
 import { captureException } from '@libs/platform/services/crashReports';
+
+import { ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 
 import type { Recorder } from './createRecorder';
 import { elapsedTime } from './session';
-import { errMessage, hasTimedOut } from './trackingErrors';
-
-const LIMIT_MS = 20_000;
+import { errMessage } from './trackingErrors';
 
 /**
- * Makes a route of the paused recording, and returns it. This write is not left to the journal, which gives one up
- * when the server refuses it: the recording stays on the phone until the server has said that it has the route.
+ * Makes a route of the paused recording, with or without a signal, and returns it. The recording is let go once the
+ * journal has the route; should the server refuse that later, the recorder takes it back.
  */
 export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
   const session = recorder.session.getState();
@@ -49,19 +48,7 @@ export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
     isVisible: true,
     data: JSON.stringify({ type: 'tracked' }),
   };
-  try {
-    const answer = client.mutate({
-      mutation: CREATE_ROUTE,
-      variables: { ...route, routeSource: 'TRACKED' },
-      ...updaters.CreateRoute(client),
-    });
-    // It may still arrive after the limit.
-    await withTimeout(
-      'createRoute',
-      answer.then(() => acceptedWrites.send('CreateRoute')),
-      LIMIT_MS,
-    );
-  } catch (error) {
+  const report = (error: unknown) => {
     console.error('[RouteTracking] Save failed:', error);
     captureException(error, {
       extra: {
@@ -74,14 +61,30 @@ export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
     fireRouteTrackingErrorWithOfflineFlag({
       ...facts,
       action: 'save',
-      phase: hasTimedOut(error) ? 'mutation_timeout' : 'mutation',
+      phase: 'mutation',
       message: errMessage(error),
       save_duration_ms: Date.now() - start,
     });
-    void showAlert('Error', 'Failed to save route. Please try again.');
+  };
+
+  try {
+    const { answered } = sendTracked(
+      client,
+      CREATE_ROUTE,
+      { ...route, routeSource: 'TRACKED' },
+      { refusedText: ROUTE_FAILED_TEXT },
+    );
+    answered.catch(report);
+    if (await isRefusedSoon(answered)) recorder.cancelSave();
+  } catch (error) {
+    // The journal has no room. Of a refusal it tells by itself.
+    report(error);
+    void showAlert('Error', ROUTE_FAILED_TEXT);
     recorder.cancelSave();
-    return undefined;
   }
+  // The recorder hears of a refusal a moment before the answer fails.
+  if (recorder.session.getState().state !== 'SAVING') return undefined;
+
   ampli.routeTrackingSaved({
     ...facts,
     distance_miles: stats.distanceMiles,

@@ -1,17 +1,13 @@
 import { navigateToDashboardJournal } from '@libs/common/app/dashboardNavigation';
+import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { UPDATE_JOURNAL_ENTRY } from '@libs/data-access/operations/trips';
-import { isOnline } from '@libs/platform/network/connectivity';
-import { within } from '@libs/platform/pause';
 import { useCallback } from 'react';
 
 import { reportFailure } from '@/journal/trip/shared/reportFailure';
 import type { TripJournal } from '@/routes/model/TripJournal';
 
 import { clearPending, resolvePending } from './pendingJournal';
-
-/** With a good signal a refusal comes within this, and the route gets a new trip instead. */
-const PATIENCE_MS = 2000;
 
 const entryPaths = { post_track: 'tracked_route', post_measure: 'measured_route' };
 
@@ -31,14 +27,11 @@ export const useNavigateToJournalFromRoute = (): TripJournal['handOffRouteToJour
             { uuid, routeUuids: [routeUuid] },
             { allowNulls: true, refusedText: "The route is saved, but couldn't be added to that trip." },
           ).answered;
-        const hasFailed = attach().then(
-          () => false,
-          (error) => {
-            reportFailure('update', error, uuid, 'Pending-journal route attach failed');
-            return true;
-          },
+        const attached = attach();
+        attached.catch((error) =>
+          reportFailure('update', error, uuid, 'Pending-journal route attach failed'),
         );
-        if (!(await within(isOnline() ? PATIENCE_MS : 0, hasFailed)))
+        if (!(await isRefusedSoon(attached)))
           return navigateToDashboardJournal({
             screen: 'JournalDetail',
             params: { entryUuid: uuid, source: source ?? 'post_track' },

@@ -8,3 +8,4 @@ export { PhotoFullScreenContainer } from './catch/detail/PhotoFullScreenContaine
 export { catchDrawers, catchesOnMap } from './catch/drawer/catchesOnMap';
 export { JournalFilterProvider } from './catch/state/JournalFilterProvider';
 export { JournalGalleryProvider } from './catch/state/JournalGalleryProvider';
+export { AddEntryFAB } from './catch/list/AddEntryFAB';

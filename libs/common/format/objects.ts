@@ -8,3 +8,9 @@ export const deepEqual = (a: unknown, b: unknown): boolean => {
   const keys = Object.keys(a);
   return keys.length === Object.keys(b).length && keys.every((key) => key in b && deepEqual(a[key], b[key]));
 };
+
+/** A new record of the entries that pass. */
+export const filterObject = <Value>(
+  record: Record<string, Value>,
+  passes: (entry: [string, Value], index: number, entries: [string, Value][]) => boolean,
+) => Object.fromEntries(Object.entries(record).filter(passes));

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 
 import { type Catch, formatCatchDate } from './catches';
 import { choicesOf, filterCatches } from './catchFilters';
-import { countThisMonth, filterImages, withoutGroups } from './catchLists';
+import { filterImages, withoutGroups } from './catchGroups';
+import { countThisMonth } from './catchLists';
 
 const now = new Date(2024, 5, 20, 12);
 const on = (day: number, hour = 12) => String(+new Date(2024, 5, day, hour));

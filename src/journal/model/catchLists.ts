@@ -1,16 +1,7 @@
-import { platformName } from '@libs/platform/device/platformName';
-import { format } from 'date-fns/format';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { startOfDay } from 'date-fns/startOfDay';
 
 import { type Catch, momentOf } from './catches';
-
-export interface CatchGroup {
-  title: string;
-  photos: Catch[];
-  /** Of a day's group: its local midnight. */
-  epochTime?: number;
-}
 
 export const newestFirst = (catches: readonly Catch[]) =>
   catches.toSorted((a, b) => (Number(b.createdOn) || 0) - (Number(a.createdOn) || 0));
@@ -28,37 +19,11 @@ export const groupBy = <Key>(catches: readonly Catch[], keyOf: (fish: Catch) => 
   return groups;
 };
 
-const byTitle = (catches: readonly Catch[], titleOf: (fish: Catch) => string): CatchGroup[] =>
-  [...groupBy(catches, titleOf)].map(([title, photos]) => ({ title, photos }));
-
-const dayOf = (fish: Catch) => {
+/** The local midnight before it. Catches without a date come before all others. */
+export const dayOf = (fish: Catch) => {
   const moment = momentOf(fish);
   return moment ? startOfDay(moment).getTime() : -Infinity;
 };
-
-const byDay = (catches: readonly Catch[]): CatchGroup[] =>
-  [...groupBy(catches, dayOf)]
-    .toSorted(([a], [b]) => b - a)
-    .map(([epochTime, photos]) =>
-      epochTime === -Infinity
-        ? { title: 'Undated', photos }
-        : {
-            title: format(epochTime, platformName === 'android' ? 'MM/dd/yyyy' : 'MMM dd, yyyy'),
-            epochTime,
-            photos,
-          },
-    );
-
-export const filterImages = (catches: readonly Catch[], sortBy: string, filterFields: string[]) => {
-  const kept = filterFields.includes('favorites') ? catches.filter((fish) => fish.isFavorite) : catches;
-  if (sortBy === 'date') return byDay(kept);
-  if (sortBy === 'waterbody') return byTitle(kept, (fish) => fish.river ?? 'No waterbody associations');
-  if (sortBy === 'species') return byTitle(kept, (fish) => fish.species || 'No species associations');
-  return kept;
-};
-
-export const withoutGroups = (images: readonly (Catch | CatchGroup)[]): readonly Catch[] =>
-  images.flatMap((each) => ('photos' in each ? each.photos : each));
 
 /** A trip is a day at one water. */
 export const countThisMonth = (catches: readonly Catch[], now = new Date()) => {

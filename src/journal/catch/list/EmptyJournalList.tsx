@@ -1,7 +1,7 @@
 import { qmAmpli } from '@libs/data-access/ampli';
 import { JOURNAL_EMPTY_STATE_LEARN_MORE_AUTO_SHOWN } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { EmptyStateImg } from '@libs/ui/assets/ImageAssets';
+import { SlidesEmptyJournal1FindYourNextFishImg } from '@libs/ui/assets/ImageAssets';
 import { Button } from '@libs/ui/Button';
 import { emptyJournalSlides } from '@libs/ui/media/emptyJournalSlides';
 import { EmptyStateCarousel } from '@libs/ui/media/EmptyStateCarousel';
@@ -99,7 +99,7 @@ export const EmptyJournalList = () => {
       <Text accessibilityRole="header" className="font-primary-700 text-24 text-text-neutral-01">
         My Journal
       </Text>
-      <EmptyStateImg resizeMode="contain" style={{ width: 220, height: 180 }} />
+      <SlidesEmptyJournal1FindYourNextFishImg resizeMode="contain" style={{ width: 220, height: 180 }} />
       <Text className="text-center font-primary-600 text-18 text-text-neutral-01">
         Privately log catches to track your days on the water
       </Text>

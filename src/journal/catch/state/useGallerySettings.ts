@@ -5,7 +5,7 @@ import { Storage } from '@libs/data-access/storage/storage';
 import { useEffect, useMemo, useState } from 'react';
 
 import type { Catch } from '@/journal/model/catches';
-import { filterImages, withoutGroups } from '@/journal/model/catchLists';
+import { filterImages, withoutGroups } from '@/journal/model/catchGroups';
 
 interface Settings {
   filterFields: string[];

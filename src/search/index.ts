@@ -10,6 +10,8 @@ export { HydrologySearchView } from './pickers/HydrologySearchView';
 export { ItemIcon } from './pickers/ItemIcon';
 export type { PickedSpecies } from './pickers/SpeciesSearchItem';
 export { SpeciesSearchView } from './pickers/SpeciesSearchView';
+export { SearchInputBar } from './pickers/SearchInputBar';
+export { ResultRow, ResultTexts } from './results/ResultRow';
 export { SearchNotice } from './results/SearchNotice';
 export { SearchResult } from './results/SearchResult';
 export { SearchView } from './results/SearchView';

@@ -4,6 +4,7 @@ export { EditButtonOverlay } from './EditButtonOverlay';
 export { getNearestWaterBody } from './getNearestWaterBody';
 export { MapShell } from './MapShell';
 export { MeasuredLineLayer } from './MeasuredLineLayer';
+export { PlaceField } from './PlaceField';
 export { WaypointMarker } from './pins/WaypointMarker';
 export { WaypointPin } from './pins/WaypointPin';
 export { waypointSign, waypointTypes } from './pins/waypointSigns';

@@ -27,3 +27,7 @@ export const navigateToDashboardJournal = (
 /** Opens a screen of the tab "Community", over its feed. */
 export const navigateToDashboardCommunity = (screen: string, params: object) =>
   openInTab('Community', screen, params, 'Unable to open the community');
+
+/** Opens a list of the tab "You", over the profile. */
+export const navigateToDashboardSaved = (screen: string) =>
+  openInTab('Saved', screen, undefined, 'Unable to open the list');

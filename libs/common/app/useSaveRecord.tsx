@@ -12,6 +12,8 @@ interface Options<Variables> extends SaveOptions<Variables> {
   savedDuration?: number;
   /** The toast when it can't be saved on the phone, or when the server refuses it later. */
   failedText?: string;
+  /** Waits for the server up to so many milliseconds. If it refuses by then, the form stays. */
+  answerTime?: number;
 }
 
 const FAILED = "This couldn't be saved. Free up some space on your phone and try again.";
@@ -20,6 +22,15 @@ export const lostPhotosText = (count: number) =>
   count === 1
     ? "Saved, but a photo couldn't be added. Please add it again."
     : `Saved, but ${count} photos couldn't be added. Please add them again.`;
+
+const isRefusedWithin = (time: number, answered: Promise<unknown>) =>
+  new Promise<boolean>((resolve) => {
+    setTimeout(() => resolve(false), time);
+    answered.then(
+      () => resolve(false),
+      () => resolve(true),
+    );
+  });
 
 /**
  * How every form saves its record, new or (with its uuid) edited, online or not.
@@ -42,7 +53,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
   const save = async <Data, Variables extends OperationVariables>(
     mutation: TypedDocumentNode<Data, Variables>,
     variables: NoInfer<Variables>,
-    { savedText, savedDuration = 3000, failedText, ...options }: Options<NoInfer<Variables>> = {},
+    { savedText, savedDuration = 3000, failedText, answerTime, ...options }: Options<NoInfer<Variables>> = {},
   ) => {
     if (lastPress.current?.uuid === uuid) return undefined;
     const press = { uuid };
@@ -57,6 +68,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
         ...options,
       });
       answered.catch(release);
+      if (answerTime && (await isRefusedWithin(answerTime, answered))) return undefined;
       if (lostPhotos) showToast(<ErrorToast>{lostPhotosText(lostPhotos)}</ErrorToast>, UNTIL_HIDDEN);
       else if (savedText) showToast(<SuccessToast>{savedText}</SuccessToast>, savedDuration);
       return { answered };

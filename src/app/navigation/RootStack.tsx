@@ -8,6 +8,7 @@ import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { CastwiseNavigator } from '@/assistant';
 import { RoutePreviewScreen } from '@/community';
+import { ConservationDetailsScreen, ZuzIzodOrezedadDetailsScreen } from '@/conservation';
 import { PhotoFullScreenContainer } from '@/journal';
 import { AllFilters } from '@/map/filters/AllFilters';
 import { MapLayersStack } from '@/map/tools/layers/MapLayersStack';
@@ -19,6 +20,7 @@ import { ContributePhotoScreen, PhotoSubmissionSuccessView } from '@/waters';
 
 import { CatchFormScreen } from './CatchFormScreen';
 import { DashboardNavigator } from './DashboardNavigator';
+import { ConservationFormScreen, PartnerFormScreen } from './observationScreens';
 import { withoutEarlierSessions } from './withoutEarlierSessions';
 
 const Stack = createStack();
@@ -74,6 +76,10 @@ export const RootStack = () => {
             getComponent={() => WildfireGeneralInfo}
             options={{ presentation: 'modal' }}
           />
+          <Stack.Screen name="ObservationStack" getComponent={() => ConservationFormScreen} />
+          <Stack.Screen name="ConservationDetails" getComponent={() => ConservationDetailsScreen} />
+          <Stack.Screen name="ZuzIzodOrezedadStack" getComponent={() => PartnerFormScreen} />
+          <Stack.Screen name="ZuzIzodOrezedadDetails" getComponent={() => ZuzIzodOrezedadDetailsScreen} />
           <Stack.Screen name="RoutePreview" getComponent={() => RoutePreviewScreen} />
           <Stack.Screen name="Filters" getComponent={() => AllFilters} options={{ presentation: 'modal' }} />
           <Stack.Screen

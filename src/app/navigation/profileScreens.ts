@@ -4,6 +4,7 @@ import {
   ShowAllCommentsScreen,
   WaterPaddlersScreen,
 } from '@/community';
+import { ConservationListScreen, ZuzIzodOrezedadListScreen } from '@/conservation';
 import { HazardsListScreenContainer } from '@/hazards';
 import { OfflineMapsListContainer } from '@/map/offline/list/OfflineMapsListContainer';
 import { SavedMap } from '@/map/screen';
@@ -27,5 +28,7 @@ export const profileScreens: FeatureScreens = {
   BookmarksList: () => BodiesOfWaterListContainer,
   RiverDetail: () => ProfileRiverDetailNavigator,
   WaypointsList: () => WaypointsListContainer,
+  ObservationsList: () => ConservationListScreen,
+  ZuzIzodOrezedadList: () => ZuzIzodOrezedadListScreen,
   HazardsList: () => HazardsListScreenContainer,
 };

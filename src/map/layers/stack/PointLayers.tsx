@@ -4,13 +4,13 @@ import { Fragment, type ReactNode } from 'react';
 
 import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
 import { compareLayerOrder } from '@/map/layers/iconModel/mapIconModel';
-import { DIVOLayer } from '@/map/layers/points/DIVOLayer';
 import { FlowSitesLayer } from '@/map/layers/points/FlowSitesLayer';
 import { InternationalFlowSitesLayer } from '@/map/layers/points/InternationalFlowSitesLayer';
 import { InternationalPoiLayer } from '@/map/layers/points/InternationalPoiLayer';
 import { NoaaTideStationsLayer } from '@/map/layers/points/NoaaTideStationsLayer';
 import { QMPoiLayer } from '@/map/layers/points/QMPoiLayer';
-import { DIVOVisibilityId } from '@/map/state/catalogues/pointVisibilities';
+import { DIVOLayer, ZuzAdezaLayer } from '@/map/layers/points/siteLayers';
+import { DIVOVisibilityId, ZuzIzodOrezedadVisibilityId } from '@/map/state/catalogues/pointVisibilities';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
@@ -27,6 +27,7 @@ export const PointLayers = () => {
     ugcVisibilities: layers.ugcVisibilities,
     mode: layers.mapStyleObject.mode,
   }));
+  const hasSites = useMapContext((map) => !map.disableTapActions);
   const selectedPointFeature = useMapContext((map) => map.selectedPointFeature);
   const inView = useMapContext((map) => map.regionsInView);
   const selectedWater = useHighlightedWater();
@@ -64,7 +65,10 @@ export const PointLayers = () => {
       />
     ),
     noaaTideStations: <NoaaTideStationsLayer />,
-    divo: <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
+    divo: hasSites && <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
+    zuzAdeza: hasSites && (
+      <ZuzAdezaLayer mode={mode} visible={!!poiVisibilities[ZuzIzodOrezedadVisibilityId]} />
+    ),
     qmPoi: <QMPoiLayer {...places} isInView={inView.US} ugcVisibilities={ugcVisibilities} />,
     intlPoiUS: <InternationalPoiLayer {...places} isInView={inView.INTL} hiddenCountries={hiddenCountries} />,
     intlPoiCA: (

@@ -1,0 +1,123 @@
+import { cfsToCms, cmsToCfs, cToF, fToC, ftToM, mToFt } from '@libs/common/format/conversions';
+import { roundTo, toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
+import { weatherConditionOptions } from '@libs/common/format/weather';
+import { useUnits } from '@libs/common/units';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { LabeledDropdownInput, LabeledUnitInput } from '@libs/ui/forms/FormKit';
+import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
+import { cn, IonIcon, useThemeColors } from '@libs/ui/UiKit';
+import { WeatherIcon } from '@libs/ui/weather/WeatherIcon';
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, Pressable } from 'react-native';
+
+import type { Condition } from '@/conservation/form/state/createAutoFill';
+import { useObservationForm, usePosition, useValue } from '@/conservation/form/state/ObservationForm';
+import type { TextField } from '@/conservation/model/formValues';
+
+type RowProps = Omit<ComponentProps<typeof LabeledUnitInput>, 'name'>;
+
+/** A number without a unit. */
+export const CountRow = (row: RowProps & { name: TextField }) => {
+  const { kind, isSaving } = useObservationForm();
+  return (
+    <LabeledUnitInput
+      placeholder="#"
+      keyboardType="numeric"
+      disabled={isSaving}
+      textColorClassname={kind.look.text}
+      {...row}
+    />
+  );
+};
+
+const Refresh = ({ condition }: { condition: Condition }) => {
+  const { kind, isFetching, isSaving, refresh } = useObservationForm();
+  const disabled = !usePosition() || isSaving;
+  // Without a signal the look-up waits, and the user shouldn't.
+  if (useIsOnline() && isFetching[condition])
+    return (
+      <ActivityIndicator
+        size="small"
+        accessibilityLabel="Loading"
+        accessibilityHint={`Loading ${condition} information`}
+      />
+    );
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`Refresh ${condition}`}
+      disabled={disabled}
+      hitSlop={12}
+      onPress={() => refresh(condition)}
+      className="active:opacity-50"
+    >
+      <IonIcon
+        name="refresh"
+        size={20}
+        className={cn('text-text-brand-01', kind.look.text, disabled && 'text-text-neutral-04')}
+      />
+    </Pressable>
+  );
+};
+
+const temperature = { format: 'formatTemperature', toMetric: fToC, fromMetric: cToF, decimals: 1 } as const;
+const length = { format: 'formatElevation', toMetric: ftToM, fromMetric: mToFt, decimals: 2 } as const;
+const measures = {
+  airTemp: temperature,
+  waterTemp: temperature,
+  waterDepth: length,
+  riverWidth: length,
+  flowAmount: { format: 'formatFlow', toMetric: cfsToCms, fromMetric: cmsToCfs, decimals: 2 },
+} as const;
+const lookedUpBy: Partial<Record<keyof typeof measures, Condition>> = {
+  airTemp: 'weather',
+  flowAmount: 'flow',
+};
+
+/** Shown and typed in the user's units, held in those of the record. */
+export const MeasureRow = ({ name, ...row }: RowProps & { name: keyof typeof measures }) => {
+  const { set } = useObservationForm();
+  const units = useUnits();
+  const { format, toMetric, fromMetric, decimals } = measures[name];
+  /** What is no number stays as it was typed, so that the form can complain about it. */
+  const converted = (text: string, convert: (value: number) => number) => {
+    const value = toFiniteNumber(text);
+    return value === null || units.system !== 'metric' ? text : String(roundTo(convert(value), decimals));
+  };
+  const input = useConvertedDecimalInput({
+    canonicalValue: useValue(name),
+    toDisplay: (value) => converted(String(value ?? ''), toMetric),
+    toCanonical: (text) => converted(withDecimalPoint(text), fromMetric),
+    onCanonicalChange: (text) => set({ [name]: text }),
+  });
+  const condition = lookedUpBy[name];
+  return (
+    <CountRow
+      name={name}
+      placeholder=""
+      unit={units[format](0).unit}
+      rightComponent={condition && <Refresh condition={condition} />}
+      {...row}
+      {...input}
+    />
+  );
+};
+
+export const WeatherRow = (row: { label?: string; inline?: boolean }) => {
+  const { kind, isSaving } = useObservationForm();
+  const icon = useValue('weatherIcon');
+  const color = useThemeColors()[kind.look.tint];
+  return (
+    <LabeledDropdownInput
+      name="weatherIcon"
+      accessibilityLabel="Weather Condition"
+      options={weatherConditionOptions}
+      placeholder="Select a condition..."
+      emptyListMessage="No weather conditions found"
+      disabled={isSaving}
+      textColorClassname={kind.look.text}
+      rightComponent={!!icon && <WeatherIcon icon={icon} size={20} color={color} />}
+      {...row}
+    />
+  );
+};

@@ -1,0 +1,38 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { startingValues } from '@/conservation/model/formValues';
+
+import { createAutoFill } from './createAutoFill';
+
+/** A form whose requests wait until the test answers them. */
+const setUp = () => {
+  const values = startingValues({ coordinates: [-111, 45] });
+  const requests: { resolve: (reply: object) => void; reject: (error: Error) => void }[] = [];
+  const query = () => new Promise((resolve, reject) => requests.push({ resolve, reject }));
+  const { lookUp } = createAutoFill({
+    client: { query } as unknown as ApolloClient,
+    organization: 'public',
+    get: () => values,
+    set: (changes) => Object.assign(values, changes),
+    onBusy: () => undefined,
+  });
+  const answer = (index: number, currentTemp: number) =>
+    requests[index]!.resolve({ data: { historicalWeather: { currentTemp, phrase: 'Partly cloudy' } } });
+  return { values, requests, lookUp, answer };
+};
+
+test('the answer for an earlier place is dropped, and a failure takes back only what was looked up', async () => {
+  const { values, requests, lookUp, answer } = setUp();
+  const [earlier, later] = [lookUp('weather'), lookUp('weather')];
+  answer(1, 60);
+  await later;
+  answer(0, 40);
+  await earlier;
+  expect(values).toMatchObject({ airTemp: '60', weatherIcon: 'wi wi-cloudy' });
+
+  values.airTemp = '55';
+  const failing = lookUp('weather', { overwrites: true });
+  requests[2]!.reject(new Error('No answer'));
+  await failing;
+  expect(values).toMatchObject({ airTemp: '55', weatherIcon: '' });
+});

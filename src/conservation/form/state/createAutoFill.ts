@@ -1,0 +1,94 @@
+import type { ApolloClient } from '@apollo/client';
+import { toFiniteNumber } from '@libs/common/format/numbers';
+import { getIconFromPhrase } from '@libs/common/format/weather';
+import { qmAmpli } from '@libs/data-access/ampli';
+import {
+  fetchClosestWater,
+  fetchPastFlowSites,
+  fetchPastWeather,
+  type Place,
+} from '@libs/data-access/pastConditions';
+
+import { flowValues, type ObservationValues } from '@/conservation/model/formValues';
+import type { Organization } from '@/conservation/model/observation';
+
+export type Condition = 'weather' | 'flow';
+type Field = 'airTemp' | 'weatherIcon' | 'flowAmount';
+type Answer = Partial<Record<Field | 'flowUnit', string>>;
+
+const fieldsOf: Record<Condition, Field[]> = { weather: ['airTemp', 'weatherIcon'], flow: ['flowAmount'] };
+
+interface Options {
+  client: ApolloClient;
+  organization: Organization;
+  get: () => ObservationValues;
+  set: (values: Partial<ObservationValues>) => void;
+  onBusy: (condition: Condition, isBusy: boolean) => void;
+}
+
+/**
+ * Fills in the weather and the flow of a form's place and time. What the user measured stays: a look-up writes only
+ * where nothing stands or where it wrote itself, unless the user has asked for it.
+ */
+export const createAutoFill = ({ client, organization, get, set, onBusy }: Options) => {
+  const written: Answer = {};
+  const latest: Partial<Record<Condition, object>> = {};
+
+  /** An empty answer takes back what was looked up before; none leaves it. */
+  const ask: Record<Condition, (place: Place, date: Date) => Promise<Answer | undefined>> = {
+    weather: async (place, date) => {
+      const weather = await fetchPastWeather(client, place, date);
+      if (!weather) return undefined;
+      const airTemp = String(weather.currentTemp ?? '');
+      const weatherIcon = getIconFromPhrase(weather.phrase ?? '');
+      qmAmpli.conservationSubmissionAutopopulatedWeather({
+        weather: `${airTemp}°F ${weatherIcon}`,
+        organization,
+      });
+      return { airTemp, weatherIcon };
+    },
+    flow: async (place, date) => {
+      const water = await fetchClosestWater(client, place);
+      if (!water) return {};
+      qmAmpli.conservationSubmissionAutopopulatedWaterbody({
+        waterbody_id: Number(water.id),
+        waterbody_name: water.name ?? '',
+        organization,
+      });
+      const [site] = await fetchPastFlowSites(client, water.id, place, date);
+      if (!site) return {};
+      const flow = flowValues(toFiniteNumber(site.flow?.amount), site.flow?.unit);
+      qmAmpli.conservationSubmissionAutopopulatedFlow({ flow: flow.flowAmount, organization });
+      return flow;
+    },
+  };
+
+  const lookUp = async (condition: Condition, { overwrites = false } = {}) => {
+    const asked = { ...get() };
+    const { latitude, longitude, date } = asked;
+    if (!latitude || !longitude) return;
+    latest[condition] = asked;
+    onBusy(condition, true);
+    const answer = await ask[condition]({ latitude, longitude }, date).catch((error): Answer => {
+      console.warn(`The ${condition} could not be looked up:`, error);
+      return {};
+    });
+    if (latest[condition] !== asked) return; // for an earlier place or time
+    onBusy(condition, false);
+    if (!answer) return;
+    for (const field of fieldsOf[condition]) {
+      const now = get()[field];
+      const value = answer[field] ?? '';
+      const isReplaced = overwrites && !!value && now === asked[field];
+      if (now && now !== written[field] && !isReplaced) continue;
+      written[field] = value;
+      set({ [field]: value, ...(answer.flowUnit && { flowUnit: answer.flowUnit }) });
+    }
+  };
+
+  return {
+    lookUp,
+    /** Drops the answers that are still to come. */
+    stop: () => Object.assign(latest, { weather: undefined, flow: undefined }),
+  };
+};

@@ -1,5 +1,6 @@
 import { catches } from '../../local-backend/graphql/data/catches';
 import { challenges } from '../../local-backend/graphql/data/challenges';
+import { conservationObservations } from '../../local-backend/graphql/data/conservation';
 import { events } from '../../local-backend/graphql/data/events';
 import { journalEntries } from '../../local-backend/graphql/data/journal';
 import { paddleGroups } from '../../local-backend/graphql/data/paddleGroups';
@@ -16,6 +17,7 @@ export const screenParams: Record<string, object> = {
   CastwiseSources: { sources: [{ title: 'Flows', url: 'https://rivers.example/flows' }] },
   ChallengeDetail: { challengeUuid: challenges.all()[0]!.uuid },
   Comments: { waterId: 1 },
+  ConservationDetails: { data: { count: 2, items: conservationObservations.all().slice(0, 2) } },
   CreateChallenge: { groupUuid },
   EditEvent: { editEventUuid: eventUuid },
   EditGroup: { editGroupUuid: groupUuid },

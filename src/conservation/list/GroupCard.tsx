@@ -34,10 +34,12 @@ export const GroupCard = ({ programme, group, userLocation, onPress, onMore }: P
     >
       <MaterialCommunityIcon name={count > 1 ? 'folder-multiple-outline' : 'folder-outline'} size={24} />
       <View className="flex-1 gap-1">
-        <Text className="font-primary-600 text-18 text-text-neutral-01">
-          {count > 1 ? 'Multiple Observations' : first && programme.cardTitle(first)}{' '}
+        <View className="flex-row flex-wrap items-baseline">
+          <Text className="shrink font-primary-600 text-18 text-text-neutral-01">
+            {`${count > 1 ? 'Multiple Observations' : programme.cardTitle(first ?? { uuid: '' })} `}
+          </Text>
           <Text className={small}>{`(${counted(count, 'observation')})`}</Text>
-        </Text>
+        </View>
         {programme.hasDateLine && (
           <Text className={small}>{`Submitted on: ${formatDateToMMDDYYYY(group.createdOn) || 'N/A'}`}</Text>
         )}

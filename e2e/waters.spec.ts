@@ -72,8 +72,8 @@ test('a comment stands at once, also without a connection', async ({ page }) => 
   const drawer = page.getByTestId('drawer').last();
   await drawer.getByRole('button', { name: 'Leave a comment' }).click();
   await page.evaluate(() => window.tandrel!.goOffline());
-  await drawer.getByLabel('Your comment').fill('Low and clear today.');
-  await drawer.getByRole('button', { name: 'Submit comment' }).click();
+  await page.getByLabel('Your comment').fill('Low and clear today.');
+  await page.getByRole('button', { name: 'Submit comment' }).click();
   await expect(drawer.getByText('Low and clear today.')).toBeVisible();
 });
 

@@ -62,6 +62,8 @@ export const startPhone = (system: System, stores: Stores) => {
     cancelAnimationFrame: clearTimeout,
     performance: { now: () => performance.now() },
     TextEncoder,
+    atob,
+    btoa,
   });
   // The packages would put their own in place of these.
   for (const [name, value] of Object.entries(animationGlobals()))

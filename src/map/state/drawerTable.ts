@@ -11,8 +11,6 @@ interface DrawerProps<Kind extends DrawerType> {
   services: DrawerServices;
   /** For the header's button: back to the drawer that this one was opened from, or else back to the map. */
   onClose: () => void;
-  /** Whether this build has a drawer of a kind. A button that leads to one that is missing isn't shown. */
-  canOpen: (kind: DrawerType) => boolean;
 }
 
 export interface DrawerContentProps<Kind extends DrawerType> extends DrawerProps<Kind> {

@@ -71,7 +71,7 @@ test('the map is tilted at the next start, unless the choice could not be kept',
   expect(getState().is3D).toBe(true);
 
   vi.spyOn(console, 'error').mockReturnValueOnce();
-  vi.spyOn(Storage, 'setItem').mockImplementationOnce(() => {
+  vi.spyOn(Storage, 'setItemOrThrow').mockImplementationOnce(() => {
     throw new Error('full');
   });
   expect(getState().setIs3D(false)).toBe(false);

@@ -21,7 +21,7 @@ export const readPreferred3D = () => {
 /** False when it couldn't be stored, which the user is told. */
 export const keepPreferred3D = (is3D: boolean) => {
   try {
-    Storage.setItem(MAP_3D_MODE_PREFERRED, String(is3D));
+    Storage.setItemOrThrow(MAP_3D_MODE_PREFERRED, String(is3D));
     return true;
   } catch (error) {
     report('Failed to persist 3D mode preference', error, { requested: is3D });

@@ -23,7 +23,7 @@ export const AboveDrawer = ({ mapHeight, bottom, left, clearance, children }: Pr
     const top = drawerTopShared.get();
     return {
       transform: [{ translateY: Math.min(0, top - clearance - (mapHeight - bottom)) }],
-      opacity: top < mapHeight * LEAST_VIEW ? 0 : 1,
+      display: top < mapHeight * LEAST_VIEW ? 'none' : 'flex',
     };
   });
   return (

@@ -1,31 +1,14 @@
 import { navigateToDashboardJournal } from '@libs/common/app/dashboardNavigation';
 import { navigate } from '@libs/common/app/navigationRef';
-import { hasUsableUserLocationCoordinates } from '@libs/common/geo/coordinates';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { useMapStore } from '@/map/state/MapContext';
 import { useTripJournal } from '@/routes/model/TripJournal';
 import { TrackingOverlay } from '@/routes/tracking/overlay/TrackingOverlay';
 import { useRecorder, useTrackingSession } from '@/routes/tracking/TrackingProvider';
 
 import { onDismissOverlays, useTrackingOverlayState } from './trackingOverlayState';
 import { useRouteHandOver } from './useRouteHandOver';
-
-/** Tells the map of a recording, and takes it to the user once: after that they move it as they like. */
-const useFollowRecording = (isActive: boolean) => {
-  const map = useMapStore();
-  const isLocated = useMapContext((state) => hasUsableUserLocationCoordinates(state.userLocationCoords));
-  useEffect(() => {
-    map.getState().setIsTrackingActive(isActive);
-    if (!isActive) map.getState().setLiveCoords(null);
-  }, [map, isActive]);
-  useEffect(() => {
-    const { cameraRef, userLocationRef, userLocationCoords } = map.getState();
-    const centerCoordinate = userLocationRef.current?.state?.coordinates ?? userLocationCoords;
-    if (isActive && isLocated && centerCoordinate)
-      cameraRef.current?.setCamera({ centerCoordinate, zoomLevel: 15, animationDuration: 800 });
-  }, [map, isActive, isLocated]);
-};
 
 const openRoutesList = () =>
   navigate('Dashboard', { screen: 'Saved', params: { screen: 'RoutesList', pop: true, initial: false } });
@@ -38,7 +21,10 @@ export const MapTracking = () => {
   const handOver = useRouteHandOver();
   const { visible, pendingJournalUuid } = useTrackingOverlayState();
   const isActive = useTrackingSession(({ state }) => state !== 'IDLE');
-  useFollowRecording(isActive);
+  useEffect(() => {
+    map.getState().setIsTrackingActive(isActive);
+    if (!isActive) map.getState().setLiveCoords(null);
+  }, [map, isActive]);
 
   useEffect(() => {
     useTrackingOverlayState.setState({ recorder });

@@ -38,7 +38,6 @@ const coachMark = (isVisible: boolean) => (button: ReactNode) => (
 export const FlowSiteDrawerFooter = ({
   drawer: { flowSite },
   services,
-  canOpen,
   sheet,
 }: DrawerFooterProps<'flow-site'>) => {
   const map = useMapStore();
@@ -92,17 +91,26 @@ export const FlowSiteDrawerFooter = ({
           wrap: coachMark(isInTour),
         },
   ];
-  if (hasStreetView) actions.push(streetViewAction(services.openStreetView));
-  if (canOpen('measure-route'))
-    actions.push({
-      label: 'Measure',
-      accessibilityLabel: 'Measure distance from this flow station',
-      icon: (icon) => <FontAwesome {...icon} name="ruler" />,
-      onPress: () => {
-        measureAction(flowSite, map, services).onPress();
-        void map.getState().flyToPoint(flowSite.geometry.coordinates, 12);
-      },
-    });
+  if (hasStreetView)
+    actions.push(
+      streetViewAction(() => {
+        ampli.mapPoiDetailStreetView({
+          poi_id: id,
+          poi_name: flowSite.properties?.name,
+          poi_type: 'Flow Site',
+        });
+        services.openStreetView();
+      }),
+    );
+  actions.push({
+    label: 'Measure',
+    accessibilityLabel: 'Measure distance from this flow station',
+    icon: (icon) => <FontAwesome {...icon} name="ruler" />,
+    onPress: () => {
+      measureAction(flowSite, map, services).onPress();
+      void map.getState().flyToPoint(flowSite.geometry.coordinates, 12);
+    },
+  });
   return (
     <DrawerFooter sheet={sheet}>
       <DrawerFooterActions actions={actions} />

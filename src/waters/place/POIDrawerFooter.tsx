@@ -11,7 +11,7 @@ import { directionsAction, measureAction, streetViewAction } from '@/map/state/p
 import { useStreetView } from '@/map/state/useStreetView';
 import { getPoiCoordinates } from '@/waters/model/placePosition';
 
-export const POIDrawerFooter = ({ drawer, services, canOpen, sheet }: DrawerFooterProps<'poi-v2'>) => {
+export const POIDrawerFooter = ({ drawer, services, sheet }: DrawerFooterProps<'poi-v2'>) => {
   const map = useMapStore();
   const { poi, feature } = drawer;
   const hasStreetView = useStreetView(poi, services);
@@ -41,7 +41,7 @@ export const POIDrawerFooter = ({ drawer, services, canOpen, sheet }: DrawerFoot
     );
 
   const more: MoreAction[] = [];
-  if (position && canOpen('measure-route')) {
+  if (position) {
     const point: Feature<Point> = {
       type: 'Feature',
       geometry: { type: 'Point', coordinates: position },

@@ -18,7 +18,7 @@ import type { WaterTabProps } from './WaterTab';
 interface Props extends WaterTabProps {
   /** Whose weather is shown, until the user moves the point. */
   initialCoords: Coordinates;
-  openFlowSite?: (station: Feature<Point>) => void;
+  openFlowSite: (station: Feature<Point>) => void;
 }
 
 export const ConditionsTab = ({ tabKey, water, initialCoords, openFlowSite }: Props) => {

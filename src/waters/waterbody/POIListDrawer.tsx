@@ -21,8 +21,7 @@ const snapPoints = ['100%'];
 
 interface Props {
   list: PlaceList;
-  /** Without it the places can only be read. */
-  onPoiPress?: (place: WaterPlace) => void;
+  onPoiPress: (place: WaterPlace) => void;
   onDismissed: () => void;
 }
 
@@ -70,14 +69,11 @@ export const POIListDrawer = ({ list: { kind, label, places }, onPoiPress, onDis
             key={place.uuid ?? index}
             className="mb-2 rounded-lg bg-background-neutral-02"
             leftChild={<PlaceIcon kind={kind} size={40} />}
-            rightChild={onPoiPress && <ListItem.Chevron />}
-            onPress={
-              onPoiPress &&
-              (() => {
-                close();
-                onPoiPress(place);
-              })
-            }
+            rightChild={<ListItem.Chevron />}
+            onPress={() => {
+              close();
+              onPoiPress(place);
+            }}
           >
             <ListItem.Label>{place.name || 'Unnamed POI'}</ListItem.Label>
           </ListItem>

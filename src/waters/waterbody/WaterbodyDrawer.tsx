@@ -64,7 +64,6 @@ const shareEntityOf = (water: Water, coordinates: Coordinates | undefined) => ({
 export const WaterbodyDrawer = ({
   drawer,
   services,
-  canOpen,
   onClose,
   reportRestingSnapHeight,
 }: DrawerContentProps<'waterbody-v2'>) => {
@@ -86,7 +85,6 @@ export const WaterbodyDrawer = ({
   };
   useCountViews(water);
 
-  const canOpenFlowSites = canOpen('flow-site');
   const openFlowSite = useCallback(
     (station: Feature<Point>) =>
       openFromWater(map, services, () => map.getState().onFlowSitePress?.(station)),
@@ -104,7 +102,7 @@ export const WaterbodyDrawer = ({
           <ConditionsTab
             tabKey="conditions"
             initialCoords={position ?? DEFAULT_CAMERA_COORDINATES}
-            openFlowSite={canOpenFlowSites ? openFlowSite : undefined}
+            openFlowSite={openFlowSite}
             {...props}
           />
         ),
@@ -121,7 +119,7 @@ export const WaterbodyDrawer = ({
         content: <RegulationsTab tabKey="regulations" {...props} />,
       },
     ];
-  }, [water, places, position, canOpenFlowSites, openFlowSite]);
+  }, [water, places, position, openFlowSite]);
 
   const badges = {
     // Nothing rather than 0 while nobody knows.
@@ -129,7 +127,6 @@ export const WaterbodyDrawer = ({
       ? places.places.length
       : calculateTotalPoiCount(water.attributes) || undefined,
   };
-  const canOpenListed = list?.kind !== 'flowStation' || canOpenFlowSites;
   return (
     <>
       <TabbedDrawer
@@ -154,13 +151,7 @@ export const WaterbodyDrawer = ({
       {species && (
         <SpeciesDrawer key={species.speciesTag} {...species} onClose={() => setSpecies(undefined)} />
       )}
-      {list && (
-        <POIListDrawer
-          list={list}
-          onPoiPress={canOpenListed ? openPlace : undefined}
-          onDismissed={() => setList(undefined)}
-        />
-      )}
+      {list && <POIListDrawer list={list} onPoiPress={openPlace} onDismissed={() => setList(undefined)} />}
     </>
   );
 };

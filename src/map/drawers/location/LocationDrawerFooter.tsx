@@ -8,7 +8,7 @@ import type { DrawerFooterProps } from '@/map/state/drawerTable';
 import { useMapStore } from '@/map/state/MapContext';
 import { directionsAction, measureAction } from '@/map/state/placeActions';
 
-export const LocationDrawerFooter = ({ drawer, services, canOpen, sheet }: DrawerFooterProps<'location'>) => {
+export const LocationDrawerFooter = ({ drawer, services, sheet }: DrawerFooterProps<'location'>) => {
   const map = useMapStore();
   const { coordinates } = drawer;
   const pin: Feature<Point> = {
@@ -25,25 +25,22 @@ export const LocationDrawerFooter = ({ drawer, services, canOpen, sheet }: Drawe
   };
 
   const setAlert = useAlertAction({ location: pin }, () => services.snapToIndex(0));
-  const more: MoreAction[] = [setAlert];
-  if (canOpen('measure-route')) more.unshift(measureAction(pin, map, services));
+  const more: MoreAction[] = [measureAction(pin, map, services), setAlert];
 
-  const actions: DrawerFooterAction[] = [];
-  if (canOpen('waypoint-create'))
-    actions.push({
+  const actions: DrawerFooterAction[] = [
+    {
       label: 'Save',
       accessibilityLabel: 'Create a waypoint at this location',
       icon: (icon) => <FontAwesome {...icon} name="location-dot" />,
       onPress: createWaypoint,
-    });
-  actions.push(
+    },
     directionsAction(() =>
       services.previewDirections(
         { long: coordinates[0], lat: coordinates[1] },
         { poi_name: 'Dropped Pin', poi_type: 'location' },
       ),
     ),
-  );
+  ];
 
   return (
     <DrawerFooter sheet={sheet}>

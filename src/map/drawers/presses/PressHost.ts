@@ -1,6 +1,5 @@
 import type { MapLayersStore } from '@/map/state/createMapLayersStore';
 import type { MapStore } from '@/map/state/createMapStore';
-import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerServices } from '@/map/state/drawerServices';
 
 /** What the map's screen tells the handlers of taps. */
@@ -17,5 +16,4 @@ export interface PressHost {
   map: MapStore;
   layers: MapLayersStore;
   options: () => PressOptions;
-  canOpen: (kind: DrawerType) => boolean;
 }

@@ -19,7 +19,7 @@ const ask = (buttons: DialogButton[]) =>
     : showAlert('Map Action', 'What would you like to do?', buttons);
 
 /** What the user can leave at a place: they hold a finger there, or tap their own position. */
-export const createLongPresses = ({ map, layers, options, canOpen }: PressHost, steps: PressSteps) => {
+export const createLongPresses = ({ map, layers, options }: PressHost, steps: PressSteps) => {
   const dropWaypoint = (place: Feature<Point>) => {
     layers.getState().setUgcVisibilities((current) => ({ ...current, [WaypointVisibilityId]: true }));
     map.getState().setActiveDrawer({ type: 'waypoint-create', location: place });
@@ -39,19 +39,14 @@ export const createLongPresses = ({ map, layers, options, canOpen }: PressHost, 
   };
 
   const onMapLongPress = (place: Feature<Point>) => {
-    const buttons: DialogButton[] = [];
-    if (canOpen('waypoint-create'))
-      buttons.push({ text: 'Drop Waypoint', onPress: () => dropWaypoint(place) });
-    if (canOpen('hazard-report'))
-      buttons.push({
-        text: 'Report Hazard',
-        style: 'destructive',
-        onPress: () => startHazardReport(place, 'long_press'),
-      });
-    if (steps.isIgnored() || buttons.length === 0) return;
+    if (steps.isIgnored()) return;
     hapticImpact();
     map.getState().resetDrawers(false);
-    void ask([...buttons, { text: 'Cancel', style: 'cancel' }]);
+    void ask([
+      { text: 'Drop Waypoint', onPress: () => dropWaypoint(place) },
+      { text: 'Report Hazard', style: 'destructive', onPress: () => startHazardReport(place, 'long_press') },
+      { text: 'Cancel', style: 'cancel' },
+    ]);
   };
 
   const onUserLocationPress = () => {

@@ -60,7 +60,6 @@ const openMap = (shown: Record<string, Feature> = {}) => {
   const presses = createPressHandlers({
     map,
     layers,
-    canOpen: () => true,
     options: () => ({ services, hideToast: vi.fn() }),
   });
   return { state: map.getState, layers, presses, services, camera };

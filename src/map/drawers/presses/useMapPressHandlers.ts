@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { createStore } from 'zustand';
 
-import { canOpen } from '@/map/drawers/resolution/drawerTable';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import { emptyPressRegistry } from '@/map/state/pressRegistry';
@@ -22,7 +21,7 @@ export const useMapPressHandlers = (options: PressOptions) => {
     const store = createStore(() => options);
     return {
       latest: store,
-      handlers: createPressHandlers({ map, layers, canOpen, options: store.getState }),
+      handlers: createPressHandlers({ map, layers, options: store.getState }),
     };
   });
   useEffect(() => latest.setState(options, true));

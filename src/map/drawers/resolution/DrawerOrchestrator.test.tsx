@@ -15,7 +15,7 @@ import { DrawerOrchestrator } from './DrawerOrchestrator';
 vi.mock('./drawerTable', () => {
   const parts = { Content: ({ drawer }: { drawer: ActiveDrawer }) => <Text>{drawer.type}</Text> };
   const drawerTable = { layers: parts, 'species-layers': parts, 'offline-map': parts };
-  return { drawerTable, canOpen: (kind: string) => kind in drawerTable };
+  return { drawerTable };
 });
 
 connectBackend();

@@ -5,13 +5,13 @@ import { DRAWER_CONFIGS } from '@/map/state/drawerConfig';
 import type { DrawerServices } from '@/map/state/drawerServices';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 
-import { canOpen } from './drawerTable';
+import { drawerTable } from './drawerTable';
 import { MapSheet } from './MapSheet';
 
 /**
  * The one place that says whether the map has a sheet: exactly while a drawer is active and this map is in view.
  * Nobody opens or closes it in another way, and a sheet that has begun to leave is never called back: the next
- * drawer gets a new one. Kinds that no feature has brought open nothing.
+ * drawer gets a new one. The kind "tracking" has none: a recording draws its own bar.
  */
 export const DrawerOrchestrator = memo(({ services }: { services: DrawerServices }) => {
   const map = useMapStore();
@@ -34,7 +34,7 @@ export const DrawerOrchestrator = memo(({ services }: { services: DrawerServices
     ),
   );
 
-  if (!drawer || !isFocused || !canOpen(drawer.type)) return null;
+  if (!drawer || !isFocused || !drawerTable[drawer.type]) return null;
   // A sheet keeps its snap index from one kind to the next, which only makes sense if both have as many.
   const key = `${sheetsClosed} ${DRAWER_CONFIGS[drawer.type].snapPoints.length}`;
   return <MapSheet key={key} drawer={drawer} services={services} />;

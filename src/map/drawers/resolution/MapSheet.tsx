@@ -10,7 +10,7 @@ import type { DrawerServices } from '@/map/state/drawerServices';
 import type { DrawerContentProps, DrawerFooterProps } from '@/map/state/drawerTable';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 
-import { canOpen, drawerTable } from './drawerTable';
+import { drawerTable } from './drawerTable';
 import { useSnapPoints } from './useSnapPoints';
 
 /** The table pairs each kind with its own parts, which the type of a looked-up entry no longer tells. */
@@ -80,7 +80,7 @@ export const MapSheet = ({ drawer, services }: { drawer: ActiveDrawer; services:
   }, [map]);
 
   const { Content, Footer } = partsOf(drawer);
-  const props = { drawer: drawer as never, services, canOpen, onClose: closeContent };
+  const props = { drawer: drawer as never, services, onClose: closeContent };
   return (
     <Drawer
       behindModals

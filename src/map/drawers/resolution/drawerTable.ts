@@ -4,7 +4,6 @@ import { catchDrawers } from '@/journal';
 import { featureDrawers } from '@/map/drawers/features/featureDrawers';
 import { locationDrawers } from '@/map/drawers/location/locationDrawers';
 import { offlineDrawers } from '@/map/offline/offlineDrawers';
-import type { DrawerType } from '@/map/state/drawerConfig';
 import type { DrawerTable } from '@/map/state/drawerTable';
 import { layersDrawers } from '@/map/tools/layers/layersDrawers';
 import { routeDrawers } from '@/routes';
@@ -26,5 +25,3 @@ export const drawerTable: DrawerTable = {
   ...hazardDrawers,
   ...catchDrawers,
 };
-
-export const canOpen = (kind: DrawerType) => kind in drawerTable;

@@ -1,7 +1,7 @@
 import { FillLayer, VectorSource } from '@libs/map-view';
 import { tilesets } from '@libs/settings/tilesets';
 
-import { visibleIf } from '@/map/state/layerKit/expressions';
+import { LayerSlot } from '@/map/state/layerKit/LayerSlot';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 
 const carriers = [
@@ -11,21 +11,30 @@ const carriers = [
   { name: 'usCellular', id: 'uscellular', color: 'rgba(255, 161, 48, 0.5)' },
 ] as const;
 
+const SLOT = 'coverage-slot';
+
 /** Data and voice share a colour that lets the other through: land with both comes out darker. */
-const CellCoverageLayer = ({ name, id, color }: (typeof carriers)[number]) => {
-  const isChosen = useMapLayersContext((layers) => layers.currentCellCoverageVisibility?.name === name);
-  return ([`${id}-data`, `${id}-voice`] as const).map((source) => (
+const CellCoverageLayer = ({ id, color }: (typeof carriers)[number]) =>
+  ([`${id}-data`, `${id}-voice`] as const).map((source) => (
     <VectorSource key={source} id={source} url={tilesets[source]}>
       <FillLayer
         id={`${source}_fill`}
         sourceLayerID={source}
+        belowLayerID={SLOT}
         minZoomLevel={1}
-        style={{ fillColor: color, visibility: visibleIf(isChosen) }}
+        style={{ fillColor: color }}
       />
     </VectorSource>
   ));
-};
 
 /** Where the chosen mobile carrier has a signal. */
-export const CarrierCoverage = () =>
-  carriers.map((carrier) => <CellCoverageLayer key={carrier.name} {...carrier} />);
+export const CarrierCoverage = () => {
+  const chosen = useMapLayersContext((layers) => layers.currentCellCoverageVisibility?.name);
+  const carrier = carriers.find(({ name }) => name === chosen);
+  return (
+    <>
+      <LayerSlot id={SLOT} />
+      {carrier && <CellCoverageLayer {...carrier} />}
+    </>
+  );
+};

@@ -1,12 +1,13 @@
 import { FillLayer, LineLayer, SymbolLayer, type SymbolLayerStyle, VectorSource } from '@libs/map-view';
 import { tilesets } from '@libs/settings/tilesets';
 
-import { byProperty, byZoom, visibleIf } from '@/map/state/layerKit/expressions';
-import { useMapContext } from '@/map/state/MapContext';
+import { byProperty, byZoom } from '@/map/state/layerKit/expressions';
+import { LayerSlot } from '@/map/state/layerKit/LayerSlot';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 
 import { type DepthSet, depthSets } from './depthSets';
 
+const SLOT = 'depths-slot';
 const SHALLOW = '#ADD8E6';
 const DEEP = '#00384C';
 
@@ -27,16 +28,8 @@ const labelStyle = {
   textHaloWidth: 1,
 } satisfies SymbolLayerStyle;
 
-const Depths = ({
-  id,
-  property,
-  deepest,
-  blankAtZero,
-  lines,
-  label,
-  isVisible,
-}: DepthSet & { isVisible: boolean }) => {
-  const visibility = visibleIf(isVisible);
+const Depths = ({ id, property, deepest, blankAtZero, lines, label }: DepthSet) => {
+  const place = { sourceLayerID: id, belowLayerID: SLOT };
   const color = deepest === undefined ? undefined : colorsOf(property, deepest);
   return (
     <VectorSource id={id} url={tilesets[id]}>
@@ -45,31 +38,25 @@ const Depths = ({
           <FillLayer
             key="fill"
             id={`${id}_fill`}
-            sourceLayerID={id}
+            {...place}
             filter={blankAtZero ? ['!=', ['get', blankAtZero], 0] : undefined}
             style={{
               fillColor: color,
               fillOutlineColor: color,
               fillOpacity: byZoom([7, 0], [10, 1]),
-              visibility,
             }}
           />
         ),
         // The edges of the areas are the contours.
         ...Object.entries(lines).map(([suffix, style]) => (
-          <LineLayer
-            key={suffix}
-            id={id + suffix}
-            sourceLayerID={id}
-            style={{ ...style, lineColor: 'black', visibility }}
-          />
+          <LineLayer key={suffix} id={id + suffix} {...place} style={{ ...style, lineColor: 'black' }} />
         )),
         label && (
           <SymbolLayer
             key="labels"
             id={`${id}_labels`}
-            sourceLayerID={id}
-            style={{ ...labelStyle, textField: ['to-string', label(['get', property])], visibility }}
+            {...place}
+            style={{ ...labelStyle, textField: ['to-string', label(['get', property])] }}
           />
         ),
       ].filter((layer) => !!layer)}
@@ -77,9 +64,13 @@ const Depths = ({
   );
 };
 
-/** How deep the lakes are, in the states that have measured them. While it is off no tiles are loaded. */
+/** How deep the lakes are, in the states that have measured them. */
 export const BathymetryLayer = () => {
   const isVisible = useMapLayersContext(({ visibilities }) => !!visibilities.bathymetry);
-  const isHidden = useMapContext((map) => map.disableTapActions);
-  return isHidden ? null : depthSets.map((set) => <Depths key={set.id} {...set} isVisible={isVisible} />);
+  return (
+    <>
+      <LayerSlot id={SLOT} />
+      {isVisible && depthSets.map((set) => <Depths key={set.id} {...set} />)}
+    </>
+  );
 };

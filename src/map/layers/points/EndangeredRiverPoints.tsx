@@ -3,13 +3,13 @@ import { type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
 import { tilesets } from '@libs/settings/tilesets';
 
 import { compileIconStyle, ICON_PRIORITY, ICON_ZOOM } from '@/map/layers/iconModel/mapIconModel';
-import { visibleIf } from '@/map/state/layerKit/expressions';
 import { isPointFeature } from '@/map/state/layerKit/isPointFeature';
-import { useMapContext } from '@/map/state/MapContext';
+import { LayerSlot } from '@/map/state/layerKit/LayerSlot';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
 
 const ID = 'endangered-rivers-tandrel-49fe71';
+const SLOT = 'endangered-rivers-slot';
 const VISIBILITY_ID = 23;
 
 const icon = compileIconStyle({
@@ -22,8 +22,6 @@ const icon = compileIconStyle({
 export const EndangeredRiverPoints = () => {
   const { presses, steps } = useMapScreen();
   const isVisible = useMapLayersContext(({ poiVisibilities }) => !!poiVisibilities[VISIBILITY_ID]);
-  const isHidden = useMapContext((map) => map.disableTapActions);
-  if (isHidden) return null;
 
   const open = ({ features: [feature], coordinates }: OnPressEvent) => {
     if (!isPointFeature(feature)) return;
@@ -33,19 +31,20 @@ export const EndangeredRiverPoints = () => {
   };
 
   return (
-    <VectorSource id={ID} url={tilesets.endangeredRivers} onPress={open}>
-      <SymbolLayer
-        id={ID}
-        sourceLayerID={ID}
-        minZoomLevel={icon.minZoomLevel}
-        maxZoomLevel={18}
-        style={{
-          ...icon.style,
-          iconImage: 'endangeredRiversIcon',
-          iconSize: 0.25,
-          visibility: visibleIf(isVisible),
-        }}
-      />
-    </VectorSource>
+    <>
+      <LayerSlot id={SLOT} />
+      {isVisible && (
+        <VectorSource id={ID} url={tilesets.endangeredRivers} onPress={open}>
+          <SymbolLayer
+            id={ID}
+            sourceLayerID={ID}
+            belowLayerID={SLOT}
+            minZoomLevel={icon.minZoomLevel}
+            maxZoomLevel={18}
+            style={{ ...icon.style, iconImage: 'endangeredRiversIcon', iconSize: 0.25 }}
+          />
+        </VectorSource>
+      )}
+    </>
   );
 };

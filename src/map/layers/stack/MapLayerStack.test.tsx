@@ -26,6 +26,7 @@ interface Layer {
   type: 'line' | 'fill' | 'circle' | 'symbol';
   style?: Record<string, unknown>;
   filter?: unknown[];
+  belowLayerID?: string;
 }
 
 const onMap = vi.hoisted(() => ({ sources: new Map<string, Source>(), layers: new Map<string, Layer>() }));
@@ -46,6 +47,8 @@ vi.mock('@libs/map-view', async (original) => {
   return Object.fromEntries(Object.keys(await original<object>()).map((name) => [name, componentFor(name)]));
 });
 
+const always = ['endangered-rivers-tandrel-49fe71'];
+
 const presses = {
   onMapHydrologyPress: vi.fn(),
   onPointPress: vi.fn(),
@@ -56,6 +59,7 @@ const presses = {
 
 const draw = () => {
   onMap.sources.clear();
+  onMap.layers.clear();
   const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
   const map = createMapStore({ client, showToast: vi.fn() });
   map.getState().setZoomLevel(11);
@@ -100,10 +104,38 @@ test('a moving camera and an opening drawer redraw no layer', () => {
   expect(drawn).toHaveBeenCalledOnce();
 });
 
+const switchOnOverlays = ({ map, layers }: ReturnType<typeof draw>) =>
+  act(() => {
+    map.setCurrentWeatherVisibility({ name: 'wildfires' } as never);
+    layers.setOverlayVisibilities((current) => ({ ...current, bathymetry: true }));
+    layers.setPoiVisibilities((current) => ({ ...current, 23: true }));
+    layers.setCurrentCellCoverageVisibility({ name: 'usCellular' } as never);
+  });
+
+test('overlays have no source until they are on, and then go to a place that was held for them', () => {
+  const stores = draw();
+  const atStart = new Set(onMap.sources.keys());
+  const places = new Set(onMap.layers.keys());
+  switchOnOverlays(stores);
+  const added = [...onMap.sources.keys()].filter((id) => !atStart.has(id));
+  expect(added.filter((id) => !/bath|fire/i.test(id))).toEqual([
+    'uscellular-data',
+    'uscellular-voice',
+    ...always,
+  ]);
+  expect(added.filter((id) => /bath/i.test(id))).toHaveLength(10);
+  for (const id of [
+    'uscellular-data_fill',
+    'montanaBath_fill',
+    'montanaBath_line',
+    'montanaBath_labels',
+    ...always,
+  ])
+    expect(places).toContain(onMap.layers.get(id)?.belowLayerID);
+});
+
 test('every layer is one that the map can draw', () => {
-  const { map } = draw();
-  act(() => map.setCurrentWeatherVisibility({ name: 'wildfires' } as never));
-  expect(onMap.layers.has('wildfirePoints')).toBe(true);
+  switchOnOverlays(draw());
   const layers = [...onMap.layers.values()].map(({ id, type, style = {}, filter }) => ({
     id,
     type,
@@ -137,7 +169,6 @@ test('a tap hands on what was tapped', () => {
   expect(presses.onFlowSitePress.mock.calls).toMatchObject([[{ properties: { siteId: '06040000' } }]]);
 });
 
-const always = ['endangered-rivers-tandrel-49fe71'];
 const waters = ['rivers', 'intl-rivers-INTL', 'intl-rivers-CA', 'mappopRivers', 'mappopLakes'];
 const points = ['flowData', 'intl-flow-sites-INTL', 'intl-flow-sites-CA', 'poiData', 'intl-pois-INTL'];
 const tideStations = 'd961c4e4760ea7416d53';
@@ -149,8 +180,9 @@ test.each([
   ['a waypoint', { creatingMyPlace: true }, []],
   ['an offline map', { selectedDownloadMap: true }, []],
 ])('while the user is busy with %s, only some layers take taps', (_, busy, expected) => {
-  const { map } = draw();
+  const { map, layers } = draw();
   act(() => {
+    layers.setPoiVisibilities((current) => ({ ...current, 23: true }));
     map.setMeasuring('measuring' in busy);
     map.setCreatingMyPlace('creatingMyPlace' in busy);
     map.setSelectedDownloadMap('selectedDownloadMap' in busy);

@@ -73,7 +73,6 @@ export const MapLayerStack = memo(() => (
     <BathymetryLayer />
     <LakeLayers />
     <WaterbodyRoutes />
-    {/* The offline area */}
     <OfflineMapBoundaryLayer />
     <GeofenceLayer />
     <SelectedLineLayer />

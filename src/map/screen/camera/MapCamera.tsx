@@ -5,6 +5,8 @@ import { type ComponentRef, type Ref, useState } from 'react';
 import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 
+import { useFollowRecording } from './useFollowRecording';
+
 interface Props {
   ref: Ref<ComponentRef<typeof Camera>>;
   startCentre: Coordinates;
@@ -13,6 +15,7 @@ interface Props {
 /** The camera stands where the map was opened. Afterwards it follows the user, or goes where it is sent. */
 export const MapCamera = ({ ref, startCentre }: Props) => {
   const map = useMapStore();
+  useFollowRecording();
   const [start] = useState(() => ({
     zoomLevel: START_ZOOM,
     centerCoordinate: startCentre,

@@ -1,3 +1,4 @@
+import { requestReview } from '@libs/common/app/requestReview';
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { ampli } from '@libs/data-access/ampli';
 import { openInMaps } from '@libs/platform/links/openInMaps';
@@ -57,6 +58,7 @@ export const createDirections = ({ map, showToast, snapToIndex }: Surroundings) 
 
   const previewDirections: DrawerServices['previewDirections'] = ({ long, lat }, place) => {
     ampli.mapPoiNavigate(place);
+    requestReview('navigateToDestination');
     const destination: Coordinates = [long, lat];
     preview(destination).catch((error) => {
       captureException(error, {

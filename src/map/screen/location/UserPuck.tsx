@@ -5,14 +5,15 @@ import { type ComponentRef, type Ref, useCallback } from 'react';
 
 import { keepLastKnownLocation } from '@/map/screen/camera/lastKnownLocation';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { useMapScreen } from '@/map/state/MapScreenContext';
 
 interface Props {
   ref: Ref<ComponentRef<typeof UserLocation>>;
-  onPress?: () => void;
 }
 
 /** Where the user is. The first position is kept for the next start of the map. */
-export const UserPuck = ({ ref, onPress }: Props) => {
+export const UserPuck = ({ ref }: Props) => {
+  const { onUserLocationPress } = useMapScreen().presses;
   const map = useMapStore();
   const isAllowed = useMapContext((state) => state.hasLocationPermission);
 
@@ -44,7 +45,7 @@ export const UserPuck = ({ ref, onPress }: Props) => {
       showsUserHeadingIndicator={platformName === 'ios'}
       requestsAlwaysUse={false}
       onUpdate={notePosition}
-      onPress={onPress}
+      onPress={onUserLocationPress}
     />
   );
 };

@@ -18,7 +18,7 @@ export const has = (property: string, value: string | number): Expression => ['=
 export const everyOf = (tests: Expression[]): Expression => ['all', ...tests];
 export const anyOf = (tests: Expression[]): Expression => ['any', ...tests];
 
-/** A layer that is switched off stays on the map: phones would put it on top when it comes back. */
+/** For a layer that stays on the map while it is off. One that goes needs a `LayerSlot`. */
 export const visibleIf = (isVisible: boolean) => (isVisible ? 'visible' : 'none');
 
 /** Runs evenly from one stop to the next with a number that the feature has. The stops must rise. */

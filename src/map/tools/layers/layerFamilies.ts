@@ -1,12 +1,11 @@
 import type { Picture } from '@libs/ui/assets/picture';
 
-import { drawnLayers } from '@/map/layers/drawnLayers';
 import { overlayVisibilitiesV2 } from '@/map/state/catalogues/overlayVisibilities';
 import { generatePoiVisibilitiesV2 } from '@/map/state/catalogues/pointVisibilities';
 import { ugcVisibilityGroups } from '@/map/state/catalogues/userContentVisibilities';
 import type { OverlayOption, VisibilityOption } from '@/map/state/catalogues/visibilityGroup';
 
-type SwitchSet = keyof typeof drawnLayers;
+type SwitchSet = 'visibilities' | 'poiVisibilities' | 'ugcVisibilities';
 
 export interface LayerSwitch {
   /** In its set. */
@@ -29,26 +28,18 @@ interface Group {
   visibilities: (OverlayOption | VisibilityOption)[];
 }
 
-/** Without what the map doesn't draw yet. */
-const family = (set: SwitchSet, groups: Group[]): LayerFamily => {
-  const drawn: readonly (string | number)[] = drawnLayers[set];
-  return {
-    set,
-    groups: groups
-      .map(({ label, labelV2, visibilities }) => ({
-        label: labelV2 ?? label,
-        switches: visibilities
-          .map((option) => ({
-            key: 'poiId' in option ? option.poiId : option.name,
-            name: option.name,
-            label: ('labelV2' in option && option.labelV2) || String(option.label),
-            image: option.image,
-          }))
-          .filter(({ key }) => drawn.includes(key)),
-      }))
-      .filter(({ switches }) => switches.length > 0),
-  };
-};
+const family = (set: SwitchSet, groups: Group[]): LayerFamily => ({
+  set,
+  groups: groups.map(({ label, labelV2, visibilities }) => ({
+    label: labelV2 ?? label,
+    switches: visibilities.map((option) => ({
+      key: 'poiId' in option ? option.poiId : option.name,
+      name: option.name,
+      label: ('labelV2' in option && option.labelV2) || String(option.label),
+      image: option.image,
+    })),
+  })),
+});
 
 const details = 'Layer Details';
 

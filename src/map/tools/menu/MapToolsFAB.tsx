@@ -66,7 +66,8 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
   const [isContributing, setContributing] = useState(false);
 
   const pressOf = (name: MenuAction) => () => {
-    hapticImpact();
+    // Measuring gives its own.
+    if (name !== 'measure') hapticImpact();
     void menuActions[name](request);
   };
   const lists = useMenuItems({

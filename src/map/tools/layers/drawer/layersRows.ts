@@ -33,8 +33,7 @@ export interface LayersRow {
   summarize: (layers: MapLayersContextValue, weather: WeatherVisibility | null) => Summary;
 }
 
-/** No row when the map draws nothing of the family. */
-const familyRow = (family: LayerFamily, row: Omit<LayersRow, 'summarize'>): LayersRow[] => {
+const familyRow = (family: LayerFamily, row: Omit<LayersRow, 'summarize'>): LayersRow => {
   const switches = family.groups.flatMap((group) => group.switches);
   const keys = new Set(switches.map(({ key }) => String(key)));
   const summarize = (layers: MapLayersContextValue) => {
@@ -45,7 +44,7 @@ const familyRow = (family: LayerFamily, row: Omit<LayersRow, 'summarize'>): Laye
       ellipsedValue: `${getActiveCount(present)} of ${present.length}`,
     };
   };
-  return switches.length > 0 ? [{ ...row, summarize }] : [];
+  return { ...row, summarize };
 };
 
 /** Each in the order of the drawer. */
@@ -62,7 +61,7 @@ export const overlayRows: LayersRow[] = [
     page: 'Weather',
     summarize: (_, weather) => ({ value: weather?.label ?? 'Off' }),
   },
-  ...familyRow(landFamily, { label: 'Land & Property', name: LayersItemEnum.LAND, page: 'Land' }),
+  familyRow(landFamily, { label: 'Land & Property', name: LayersItemEnum.LAND, page: 'Land' }),
   {
     label: 'Cell Coverage',
     name: LayersItemEnum.CELL_COVERAGE,
@@ -83,20 +82,20 @@ export const overlayRows: LayersRow[] = [
 ];
 
 export const customizationRows: LayersRow[] = [
-  ...familyRow(routesFamily, {
+  familyRow(routesFamily, {
     label: 'Routes',
     name: LayersItemEnum.ROUTES,
     page: 'TDRoutes',
     flag: 'waterbody-routes',
   }),
-  ...familyRow(waterBodiesFamily, {
+  familyRow(waterBodiesFamily, {
     label: 'Water Bodies',
     name: LayersItemEnum.WATER_BODIES,
     page: 'WaterBodies',
   }),
-  ...familyRow(poisFamily, { label: 'Points of Interest', name: LayersItemEnum.POIS, page: 'POI' }),
-  ...familyRow(myContentFamily, { label: 'My Content', name: LayersItemEnum.MY_CONTENT, page: 'MyContent' }),
-  ...familyRow(conservationFamily, {
+  familyRow(poisFamily, { label: 'Points of Interest', name: LayersItemEnum.POIS, page: 'POI' }),
+  familyRow(myContentFamily, { label: 'My Content', name: LayersItemEnum.MY_CONTENT, page: 'MyContent' }),
+  familyRow(conservationFamily, {
     label: 'Conservation',
     name: LayersItemEnum.CONSERVATION,
     page: 'Conservation',

@@ -5,6 +5,7 @@ import { geocodingRoutes } from './geocoding';
 import { measureFishRoutes } from './measureFish';
 import { pageRoutes } from './pages';
 import { positionRoutes } from './position';
+import { shopEmbedRoutes } from './shopEmbed';
 import { signInRoutes } from './signIn';
 import { staticDataRoutes } from './staticData';
 import { weatherRoutes } from './weather';
@@ -19,6 +20,7 @@ export const serviceRoutes = [
   ...measureFishRoutes,
   ...pageRoutes,
   ...positionRoutes,
+  ...shopEmbedRoutes,
   ...signInRoutes,
   ...staticDataRoutes,
   ...weatherRoutes,

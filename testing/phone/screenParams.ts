@@ -4,7 +4,9 @@ import { conservationObservations } from '../../local-backend/graphql/data/conse
 import { events } from '../../local-backend/graphql/data/events';
 import { journalEntries } from '../../local-backend/graphql/data/journal';
 import { paddleGroups } from '../../local-backend/graphql/data/paddleGroups';
+import { shopReports } from '../../local-backend/graphql/data/shops';
 
+const { shopId, id: reportId } = shopReports.all()[0]!;
 const groupUuid = paddleGroups.all()[0]!.uuid;
 const eventUuid = events.all()[0]!.uuid;
 const fish = catches.all()[0]!;
@@ -52,6 +54,11 @@ export const screenParams: Record<string, object> = {
   Detail: { photoId: fish.uuid },
   JournalForm: { focusField: 'details' },
   RiverDetail: { water: { id: '1', name: 'Madison River' } },
+  EditShop: { shopId },
+  ShopAllReports: { shopId, canAuthorReports: true },
+  ShopDashboard: { shopId },
+  ShopReportDetail: { shopId, reportId },
+  ShopReportEditor: { shopId, reportId },
   ShowAllComments: { waterId: 1 },
   TripReportDetail: { journalEntryUuid: journalEntries.all().find(({ isPublic }) => isPublic)!.uuid },
   WaterPaddlers: { waterId: 1 },

@@ -45,6 +45,10 @@ export const cacheConfig: InMemoryCacheConfig = {
     Notification: byUuid,
     // Its id is the gauge's: under that, the readings of a day in the past would replace the latest ones.
     FlowData: { keyFields: false, merge: true },
+    Shop: { fields: { crew: replace, reports: replace, waterbodies: replace } },
+    // Staff and readers ask for different parts of these two.
+    ShopLocation: { merge: true },
+    ShopReportConditions: { merge: true },
     AppUser: { keyFields: ['id'] },
     Query: {
       fields: {

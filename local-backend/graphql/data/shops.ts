@@ -1,6 +1,6 @@
 import type { CrowdingLevel, ReportRating, ShopCrewRole, ShopLocation } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
-import { DAY } from './dates';
+import { DAY, now, timeOf } from './dates';
 import { places } from './places';
 import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
@@ -72,10 +72,11 @@ const samples = (): Sample[] => {
       shop: { waterIds: ['1', '2', '5001'], bio: 'Guides, flies and hot coffee since 1987.' },
       crew: [me, maya, sol],
       invited: 'newcomer@guides.example',
-      reports: 23,
+      reports: 25,
     },
-    { shop: { waterIds: ['2', '3'], logoUrl: ' ', websiteUrl: null }, crew: [ana, me], reports: 7 },
-    // Waits for the sample user's word.
+    // Exactly one page.
+    { shop: { waterIds: ['2', '3'], logoUrl: ' ', websiteUrl: null }, crew: [ana, me], reports: 10 },
+    // Waits for the sample user to sign in.
     { shop: { waterIds: ['5', '1'], bio: null }, crew: [bo, undefined, me], reports: 3 },
     // Neither an address nor a place on the map.
     {
@@ -182,6 +183,28 @@ export const shopReports = new Collection<ShopReport>('report', () =>
 );
 
 export const crewOf = (id: string) => crewMembers.all().filter((member) => member.shopId === id);
+
+const dateOf = ({ publishedAt, createdOn }: ShopReport) => timeOf(publishedAt ?? createdOn);
+
+/** Newest first. */
+export const reportsOf = (id: string) =>
+  shopReports
+    .all()
+    .filter(({ shopId: each }) => each === id)
+    .toSorted((a, b) => dateOf(b) - dateOf(a));
+
+/** An invitation belongs to the address that it went to, even before that has an account. */
+export const isMeantFor = ({ owner, inviteEmail }: ShopCrewMember, user: User) =>
+  owner ? owner === user.uuid : inviteEmail.toLowerCase() === user.email.toLowerCase();
+
+export const accept = (invitation: ShopCrewMember, user: User) =>
+  crewMembers.put({ ...invitation, owner: user.uuid, acceptedAt: invitation.acceptedAt ?? now() });
+
+/** No screen of the app accepts an invitation, and no mail is sent here: signing in stands for the mail's link. */
+export const acceptInvitations = (user: User) => {
+  for (const member of crewMembers.all())
+    if (!member.acceptedAt && isMeantFor(member, user)) accept(member, user);
+};
 
 export const shopById = (id?: string | null) => shops.all().find((shop) => shop.id === id);
 

@@ -1,4 +1,5 @@
 import type { Resolvers } from '../../generated/resolvers';
+import { acceptInvitations } from '../data/shops';
 import { hasPassword, newUser, tokenFor, type User, userByEmail, users } from '../data/users';
 
 const noSuchEmail = "Email address doesn't exist";
@@ -8,6 +9,11 @@ const providerUser = (accessToken: string) => {
   const email = `${accessToken}@accounts.example`;
   const known = userByEmail(email);
   return { user: known ?? users.put(newUser(email)), isNewUser: !known };
+};
+
+const signIn = (user: User) => {
+  acceptInvitations(user);
+  return tokenFor(user);
 };
 
 export const account: Resolvers = {
@@ -20,16 +26,16 @@ export const account: Resolvers = {
       const user = userByEmail(email);
       if (!user) throw new Error(noSuchEmail);
       if (!hasPassword(user, password)) throw new Error('Incorrect email/password');
-      return tokenFor(user);
+      return signIn(user);
     },
     createNewUser(_, { email, password, firstName, lastName }) {
       if (userByEmail(email)) throw new Error('email already exists');
-      return tokenFor(users.put(newUser(email.trim(), password, { firstName, lastName })));
+      return signIn(users.put(newUser(email.trim(), password, { firstName, lastName })));
     },
-    cognitoAuth: (_, { accessToken }) => tokenFor(providerUser(accessToken).user),
+    cognitoAuth: (_, { accessToken }) => signIn(providerUser(accessToken).user),
     cognitoAuthV2(_, { accessToken }) {
       const { user, isNewUser } = providerUser(accessToken);
-      return { token: tokenFor(user), isNewUser };
+      return { token: signIn(user), isNewUser };
     },
     resetPasswordEmail(_, { email }) {
       if (!userByEmail(email)) throw new Error(noSuchEmail);

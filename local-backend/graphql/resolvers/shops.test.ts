@@ -1,5 +1,6 @@
 // @vitest-environment node
-import { shops } from '../data/shops';
+import { shopEmbedPage } from '../../services/shopEmbed';
+import { shopReports, shops } from '../data/shops';
 import { sampleUser, users } from '../data/users';
 import { resetStore } from '../store';
 import { ask, send } from '../testing';
@@ -64,4 +65,21 @@ test('only the owner sees the crew, and nobody can remove the owner', async () =
   expect((await remove('1')).errors).toMatchObject([{ extensions: { code: 'CONFLICT' } }]);
   await remove('2');
   expect(await list(owner)).toHaveLength(3);
+});
+
+test('an invitation belongs to its address, and is accepted when that signs in', async () => {
+  const accept = 'mutation ($id: ID!) { acceptShopCrewInvitation(shopId: $id) { id } }';
+  await expect(ask(accept, { id }, users.all()[5])).rejects.toThrow('invitation not found');
+
+  await ask('mutation { createNewUser(email: "Newcomer@guides.example", password: "river-time") }');
+  const newcomer = users.all().find(({ userName }) => userName === 'Newcomer');
+  expect(await ask('{ myShops { id } }', {}, newcomer)).toEqual([{ id }]);
+});
+
+test("what a shop writes stays text on other people's pages", async () => {
+  const shop = shops.put({ ...shops.all()[0]!, name: '</title><script>' });
+  shopReports.put({ ...shopReports.all()[0]!, body: '<img src=x onerror=alert(1)>' });
+  const html = await shopEmbedPage(shop.slug).text();
+  expect(html).toContain('img src=x');
+  expect(html).not.toMatch(/<script|<img/);
 });

@@ -9,11 +9,13 @@ import { ownerOf } from '../data/people';
 import { type Place, placeById } from '../data/places';
 import { reportConditions } from '../data/reportConditions';
 import {
+  accept,
   crewMembers,
   crewOf,
+  isMeantFor,
+  reportsOf,
   roleIn,
   shopById,
-  type ShopReport,
   shopReports,
   shops as all,
 } from '../data/shops';
@@ -46,13 +48,12 @@ const reportOf = (user: User, id: string) => {
   return report;
 };
 
-const dateOf = ({ publishedAt, createdOn }: ShopReport) => timeOf(publishedAt ?? createdOn);
-
-const reportsOf = (id: string) =>
-  shopReports
-    .all()
-    .filter(({ shopId }) => shopId === id)
-    .toSorted((a, b) => dateOf(b) - dateOf(a));
+const readTime = (time: string | number | null | undefined) => {
+  if (time == null) return undefined;
+  const moment = timeOf(String(time));
+  if (!moment) throw new Error('publishedAt is no time');
+  return String(moment);
+};
 
 /** What was sent of some fields that must not be empty. */
 const kept = <T>(value: T | null | undefined) => value ?? undefined;
@@ -122,12 +123,9 @@ export const shops: Resolvers = {
       return shop;
     },
     acceptShopCrewInvitation(_, { shopId }, { me }) {
-      const { uuid, email } = me();
-      const invitation = crewOf(shopId).find(({ owner, inviteEmail }) =>
-        owner ? owner === uuid : inviteEmail.toLowerCase() === email.toLowerCase(),
-      );
+      const invitation = crewOf(shopId).find((member) => isMeantFor(member, me()));
       if (!invitation) throw new Error('invitation not found');
-      return crewMembers.put({ ...invitation, owner: uuid, acceptedAt: invitation.acceptedAt ?? now() });
+      return accept(invitation, me());
     },
     resendShopCrewInvite(_, { crewMemberId }, { me }) {
       const member = crewMembers.all().find(({ id }) => id === crewMemberId);
@@ -152,18 +150,19 @@ export const shops: Resolvers = {
         recommendedFlies,
         techniques,
         outlook,
-        publishedAt: now(),
+        publishedAt: readTime(input.publishedAt) ?? now(),
         createdOn: now(),
         updatedOn: now(),
         conditions: reportConditions(input),
       });
     },
-    updateShopReport(_, { input: { id, rating, body, ...texts } }, { me }) {
+    updateShopReport(_, { input: { id, rating, body, publishedAt, ...texts } }, { me }) {
       const { owner, uuid } = reportOf(me(), id);
       return shopReports.change({ uuid: owner! }, uuid, {
         ...texts,
         rating: kept(rating),
         body: kept(body),
+        publishedAt: readTime(publishedAt),
         updatedOn: now(),
       });
     },

@@ -8,6 +8,7 @@ import { Map } from '@/map/screen';
 import { MoreTabNavigator } from '@/profile';
 import { MapTracking } from '@/routes';
 import { SearchHeader, WaterSearchScreen } from '@/search';
+import { ShopStackNavigator } from '@/shops';
 import { ExploreList, RiverDetailNavigator } from '@/waters';
 
 import { ListHeader, MapHeader } from './MapHeader';
@@ -52,6 +53,7 @@ export const MapNavigator = () => (
     <Stack.Screen name="ShowAllComments" getComponent={() => ShowAllCommentsScreen} />
     <Stack.Screen name="List" getComponent={() => ListWithHeader} />
     <Stack.Screen name="RiverDetail" getComponent={() => RiverDetailNavigator} />
+    <Stack.Screen name="ShopStack" getComponent={() => ShopStackNavigator} />
     <Stack.Screen name="Settings" getComponent={() => MoreTabNavigator} />
     <Stack.Screen name="Search" getComponent={() => WaterSearchScreen} options={searchOptions} />
   </Stack.Navigator>

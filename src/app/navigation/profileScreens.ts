@@ -10,6 +10,13 @@ import { OfflineMapsListContainer } from '@/map/offline/list/OfflineMapsListCont
 import { SavedMap } from '@/map/screen';
 import type { FeatureScreens } from '@/profile';
 import { RoutesListContainer } from '@/routes';
+import {
+  EditShopScreenContainer,
+  ShopAllReportsScreenContainer,
+  ShopDashboardScreenContainer,
+  ShopReportDetailScreenContainer,
+  ShopReportEditorScreenContainer,
+} from '@/shops';
 import { BodiesOfWaterListContainer, ProfileRiverDetailNavigator } from '@/waters';
 import { WaypointsListContainer } from '@/waypoints';
 
@@ -18,6 +25,11 @@ import { WaypointsListContainer } from '@/waypoints';
  * src/profile/stack/routeOptions.tsx, and the profile has a row for each list that is named here.
  */
 export const profileScreens: FeatureScreens = {
+  ShopDashboard: () => ShopDashboardScreenContainer,
+  EditShop: () => EditShopScreenContainer,
+  ShopReportEditor: () => ShopReportEditorScreenContainer,
+  ShopAllReports: () => ShopAllReportsScreenContainer,
+  ShopReportDetail: () => ShopReportDetailScreenContainer,
   AllMyComments: () => AllMyCommentsContainer,
   Comments: () => CommentsContainer,
   ShowAllComments: () => ShowAllCommentsScreen,

@@ -27,7 +27,7 @@ export const useWrite = () => {
     try {
       await send();
     } catch (error) {
-      console.error('A write to the community failed:', error);
+      console.error('A write failed:', error);
       if (typeof failure === 'string') showError(failure);
       else failure(error);
     } finally {

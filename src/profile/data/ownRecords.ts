@@ -4,11 +4,10 @@ import { QUERY_COMMENTS_BY_USER } from '@libs/data-access/operations/comments';
 import { GET_MY_UPCOMING_EVENTS } from '@libs/data-access/operations/events';
 import { GET_MY_PADDLE_GROUPS } from '@libs/data-access/operations/paddleGroups';
 import { GET_ROUTES } from '@libs/data-access/operations/routes';
-import { MY_SHOPS_QUERY } from '@libs/data-access/operations/shops';
 import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
 import { useEffect } from 'react';
 
-import { useUser } from '@/account/model/UserContext';
+import { useMyShops } from '@/shops/model/useShop';
 
 export type OwnComment = CommentsByUserQuery['commentsByUser'][number];
 
@@ -36,9 +35,9 @@ export const useOwnGroupsAndEvents = () => ({
 });
 
 export const useOwnShops = () => {
-  const { data, error } = useQuery(MY_SHOPS_QUERY, { skip: !useUser().isLoggedIn, fetchPolicy });
+  const { shops, error } = useMyShops();
   useEffect(() => {
     if (error) console.debug('[Profile] myShops query failed:', error.message);
   }, [error]);
-  return data?.myShops ?? [];
+  return shops;
 };

@@ -37,5 +37,7 @@ export const geocodePlaces = (text: string, { country, only, signal }: Options) 
   );
 
 /** Where a street address lies, if anywhere. */
-export const geocodeAddress = async (address: string) =>
-  (await geocode(address, { proximity: 'ip' }))[0]?.center;
+export const geocodeAddress = async (
+  address: string,
+  options: Record<string, string> = { proximity: 'ip' },
+) => (await geocode(address, options))[0]?.center;

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { wayTo } from '@libs/common/app/wayTo';
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
@@ -10,6 +9,7 @@ import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { Pressable, Text, View } from 'react-native';
 
 import { useMapStore } from '@/map/state/MapContext';
+import { openShopReport } from '@/shops/model/openShopReport';
 import type { ShopAtPlace } from '@/waters/data/useShopForPoi';
 import { openWebsite } from '@/waters/model/links';
 import { hostOf } from '@/waters/model/resources';
@@ -80,12 +80,11 @@ const useOpenWater = () => {
 export const POIDrawerShopSection = ({ shop }: { shop: ShopAtPlace }) => {
   const map = useMapStore();
   const openWater = useOpenWater();
-  const openShop = wayTo('ShopStack');
   const reports = shop.reports?.filter((report) => !!report) ?? [];
   const waters = shop.waterbodies?.filter((water) => !!water) ?? [];
   const openReport = (report: (typeof reports)[number]) => {
     map.getState().resetDrawers();
-    openShop?.({ screen: 'ShopReportDetail', params: { report, source: 'poi_drawer' } });
+    openShopReport(report, 'poi_drawer');
   };
   return (
     <>
@@ -98,7 +97,7 @@ export const POIDrawerShopSection = ({ shop }: { shop: ShopAtPlace }) => {
                 key={report.id ?? report.uuid ?? index}
                 label={report.waterbody?.name || 'Report'}
                 spoken={`Open report for ${report.waterbody?.name || 'waterbody'}`}
-                onPress={openShop && (() => openReport(report))}
+                onPress={() => openReport(report)}
               />
             ))}
           </ListRows>

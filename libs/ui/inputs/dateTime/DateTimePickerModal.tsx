@@ -14,6 +14,8 @@ interface Props {
   value?: Date;
   mode?: 'date' | 'time' | 'datetime';
   minimumDate?: Date;
+  /** The last day that can be chosen, at any of its hours. */
+  maximumDate?: Date;
   onConfirm: (value: Date) => void;
   onCancel: () => void;
 }
@@ -24,6 +26,7 @@ export const DateTimePickerModal = ({
   value,
   mode = 'datetime',
   minimumDate,
+  maximumDate,
   onConfirm,
   onCancel,
 }: Props) => {
@@ -33,7 +36,9 @@ export const DateTimePickerModal = ({
   return (
     <CustomModal header={title} handleClose={onCancel}>
       <View className="gap-3">
-        {mode !== 'time' && <Calendar value={picked} onChange={pick} minimumDate={minimumDate} />}
+        {mode !== 'time' && (
+          <Calendar value={picked} onChange={pick} minimumDate={minimumDate} maximumDate={maximumDate} />
+        )}
         {mode !== 'date' && <TimeInput value={picked} onChange={pick} />}
         {isTooEarly && (
           <ErrorText className="text-center">

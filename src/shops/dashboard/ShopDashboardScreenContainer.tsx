@@ -1,0 +1,111 @@
+import { qmAmpli } from '@libs/data-access/ampli';
+import { ActionModal } from '@libs/ui/modals/ActionModal';
+import { useThemeColors } from '@libs/ui/UiKit';
+import { useEffect, useLayoutEffect, useState } from 'react';
+
+import { useUser } from '@/account/model/UserContext';
+import { WaterbodyAttachModal } from '@/journal';
+import { getDisplayName } from '@/shops/model/formats';
+import type { CrewMember, ShopWater } from '@/shops/model/records';
+import { useShopNavigation, useShopParams } from '@/shops/model/routes';
+import { useShop, useShopRole } from '@/shops/model/useShop';
+import { HeaderButton } from '@/shops/parts/HeaderButton';
+import { PageNotice } from '@/shops/parts/PageNotice';
+
+import { InviteCrewMemberModal } from './InviteCrewMemberModal';
+import { ShopDashboardScreenView } from './ShopDashboardScreenView';
+import { useCrewChanges } from './useCrewChanges';
+import { useWaterChanges } from './useWaterChanges';
+
+/** What waits for the owner's yes. */
+interface Removal {
+  question: string;
+  consequence: string;
+  run: () => void;
+}
+
+/** Where a shop's staff look after it. */
+export const ShopDashboardScreenContainer = () => {
+  const { shopId = '' } = useShopParams<'ShopDashboard'>();
+  const navigation = useShopNavigation();
+  const colors = useThemeColors();
+  const { shop, loading, hasFailed, problem, refetch } = useShop(shopId, 'cache-and-network');
+  const currentUserId = useUser().appUser?.id?.toString();
+  const role = useShopRole(shop, currentUserId);
+  const waters = useWaterChanges(shopId);
+  const crew = useCrewChanges(shopId);
+  const [modal, setModal] = useState<'addWater' | 'invite'>();
+  const [removal, setRemoval] = useState<Removal>();
+
+  const { name, uuid } = shop ?? {};
+  useLayoutEffect(() => {
+    const edit = () => navigation.navigate('EditShop', { shopId });
+    navigation.setOptions({
+      ...(name && { title: name }),
+      headerRight:
+        role === 'OWNER'
+          ? () => <HeaderButton icon="pen" accessibilityLabel="Edit shop profile" onPress={edit} />
+          : undefined,
+    });
+  }, [navigation, shopId, name, role]);
+  useEffect(() => {
+    if (uuid && role) qmAmpli.shopDashboardViewed({ shop_uuid: uuid, user_role: role });
+  }, [uuid, role]);
+
+  if (!shop || hasFailed) return <PageNotice loading={loading} text={problem} retry={hasFailed && refetch} />;
+
+  const askToRemoveWater = (water: ShopWater) =>
+    setRemoval({
+      question: 'Remove waterbody?',
+      consequence: `${water.name || 'this waterbody'} will no longer be in this shop's coverage.`,
+      run: () => waters.remove(String(water.id)),
+    });
+  const askToRemoveMember = ({ user, inviteEmail }: CrewMember) => {
+    const who = getDisplayName(user?.firstName, user?.lastName, inviteEmail || 'this crew member');
+    setRemoval({
+      question: 'Remove crew member?',
+      consequence: `${who} will lose access to post reports under this shop.`,
+      run: () => crew.remove(String(user?.id)),
+    });
+  };
+  // An invitation may succeed after its form was closed and another modal opened.
+  const close = (which: typeof modal) => () => setModal((open) => (open === which ? undefined : open));
+
+  return (
+    <>
+      <ShopDashboardScreenView
+        shop={shop}
+        role={role}
+        currentUserId={currentUserId}
+        onRefresh={refetch}
+        onEditPress={() => navigation.navigate('EditShop', { shopId })}
+        onAddWaterbodyPress={() => setModal('addWater')}
+        onRemoveWaterbody={askToRemoveWater}
+        onInviteCrewPress={() => setModal('invite')}
+        onRemoveCrew={askToRemoveMember}
+        onResendCrewInvite={crew.resend}
+        onAddReportPress={() => navigation.navigate('ShopReportEditor', { shopId })}
+        onReportPress={(reportId) => navigation.navigate('ShopReportEditor', { shopId, reportId })}
+        onShowAllReportsPress={() =>
+          navigation.navigate('ShopAllReports', { shopId, canAuthorReports: !!role })
+        }
+      />
+      <WaterbodyAttachModal visible={modal === 'addWater'} onClose={close('addWater')} onPick={waters.add} />
+      {modal === 'invite' && <InviteCrewMemberModal onClose={close('invite')} onSubmit={crew.invite} />}
+      {removal && (
+        <ActionModal
+          headerText={removal.question}
+          subHeaderText={removal.consequence}
+          closeText="Cancel"
+          confirmText="Remove"
+          confirmButtonColor={colors['text-danger-01']}
+          handleClose={() => setRemoval(undefined)}
+          handleConfirm={() => {
+            setRemoval(undefined);
+            removal.run();
+          }}
+        />
+      )}
+    </>
+  );
+};

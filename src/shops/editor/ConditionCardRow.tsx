@@ -1,0 +1,98 @@
+import type { FontAwesomeName } from '@libs/ui/icons';
+import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
+import { cn, useThemeColors } from '@libs/ui/UiKit';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { Caption } from '@/shops/parts/fields';
+import { Glyph, GlyphButton, Row, TextButton } from '@/shops/parts/rows';
+
+interface Props<Value> {
+  iconName: FontAwesomeName;
+  label: string;
+  /** The condition's name within labels for screen readers. */
+  accessibilityField: string;
+  live: Value | null;
+  loading: boolean;
+  liveSourceLabel: string;
+  override: Value | null;
+  onOverrideChange: (value: Value | null) => void;
+  format: (value: Value | null) => string;
+  /** Null gives the live value back. */
+  parse: (typed: string) => Value | null;
+  keyboardType: 'numeric' | 'default';
+}
+
+/** One condition as it was measured, which the author can replace. */
+export const ConditionCardRow = <Value extends number | string>(props: Props<Value>) => {
+  const { accessibilityField: field, live, override, onOverrideChange, format } = props;
+  const colors = useThemeColors();
+  /** Missing unless it is being edited. */
+  const [entry, setEntry] = useState<string>();
+  const liveDisplay = props.loading && live === null ? 'Loading…' : format(live);
+  const isManual = override !== null;
+  const stopEditing = () => setEntry(undefined);
+  // With each key: on a phone, a press on "Publish Report" doesn't leave the input first.
+  const type = (text: string) => {
+    setEntry(text);
+    onOverrideChange(props.parse(text));
+  };
+
+  return (
+    <Row className="min-h-18 py-2">
+      <Glyph name={props.iconName} />
+      <View className="flex-1 gap-0.5">
+        <Caption>{props.label}</Caption>
+        {entry === undefined ? (
+          <>
+            <Text
+              numberOfLines={1}
+              className={cn(
+                'font-secondary-600 text-16',
+                isManual || live !== null ? 'text-text-neutral-01' : 'text-text-neutral-03',
+              )}
+            >
+              {isManual ? format(override) : liveDisplay}
+            </Text>
+            {isManual && (
+              <View className="items-start">
+                <TextButton
+                  label="Reset to live"
+                  accessibilityLabel={`Reset ${field} to live value`}
+                  onPress={() => onOverrideChange(null)}
+                />
+              </View>
+            )}
+          </>
+        ) : (
+          <PlainTextInput
+            autoFocus
+            accessibilityLabel={`Override ${field}`}
+            keyboardType={props.keyboardType}
+            returnKeyType="done"
+            placeholder={liveDisplay}
+            placeholderTextColor={colors['text-neutral-03']}
+            value={entry}
+            onChangeText={type}
+            onBlur={stopEditing}
+            className="rounded-lg bg-background-neutral-01 px-2 py-1 font-secondary-600 text-16 text-text-neutral-01"
+          />
+        )}
+      </View>
+      {entry === undefined ? (
+        <View className="items-end">
+          <Text className="font-secondary text-12 text-text-neutral-03">
+            {isManual ? 'manual' : props.liveSourceLabel}
+          </Text>
+          <GlyphButton
+            name="pen"
+            accessibilityLabel={`Override ${field}`}
+            onPress={() => setEntry(String(override ?? ''))}
+          />
+        </View>
+      ) : (
+        <GlyphButton name="check" accessibilityLabel={`Save ${field} override`} onPress={stopEditing} />
+      )}
+    </Row>
+  );
+};

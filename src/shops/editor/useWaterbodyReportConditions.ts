@@ -1,0 +1,45 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import type { Coordinates } from '@libs/common/geo/coordinates';
+import { WATER_BODY_FLOW_SITES } from '@libs/data-access/operations/flowSites';
+import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
+
+import {
+  leadingNumber,
+  nearestFlowSite,
+  readWaterTempF,
+  type ReportLiveConditions,
+  summarizeWeather,
+} from '@/shops/model/liveConditions';
+
+const fetchPolicy = 'cache-and-network';
+
+/** How it is at a point of a water now, by the gauge that the author picked or else the nearest. */
+export const useWaterbodyReportConditions = (
+  bodyOfWaterId: string | undefined,
+  point: Coordinates | undefined,
+  pickedSiteId: string | null,
+): ReportLiveConditions => {
+  const flow = useQuery(
+    WATER_BODY_FLOW_SITES,
+    bodyOfWaterId ? { variables: { bodyOfWaterId }, fetchPolicy } : skipToken,
+  );
+  const weather = useQuery(
+    WEATHER_FORECASTS,
+    point
+      ? { variables: { coordinates: { latitude: point[1], longitude: point[0] } }, fetchPolicy }
+      : skipToken,
+  );
+  const sites = flow.data?.waterBodyFlowSites?.flatMap((entry) => entry?.flowData ?? []) ?? [];
+  const site = sites.find(({ id }) => String(id) === pickedSiteId) ?? nearestFlowSite(sites, point);
+  const flowSites = sites.map(({ id, name }) => ({ id: String(id), name: name ?? '' }));
+  return {
+    flowCfs: leadingNumber(site?.flow?.amount),
+    waterTempF: readWaterTempF(site?.temperature?.amount),
+    // A skipped query keeps its last answer, which is that of another water.
+    weatherSummary: point ? summarizeWeather(weather.data?.twentyFourHourWeatherForecast?.[0]?.values) : null,
+    flowLoading: flow.loading,
+    weatherLoading: weather.loading,
+    flowSites,
+    selectedFlowSite: flowSites.find(({ id }) => id === String(site?.id)) ?? null,
+  };
+};

@@ -1,0 +1,71 @@
+import { cToF } from '@libs/common/format/conversions';
+import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
+import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
+import { geoDistance } from '@libs/common/geo/distances';
+import { parseGeometry } from '@libs/common/geo/readGeometry';
+
+export interface ReportConditionOverrides {
+  flowCfs: number | null;
+  waterTempF: number | null;
+  weatherSummary: string | null;
+}
+
+export interface FlowSiteChoice {
+  id: string;
+  name: string;
+}
+
+export interface ReportLiveConditions extends ReportConditionOverrides {
+  flowLoading: boolean;
+  weatherLoading: boolean;
+  flowSites: FlowSiteChoice[];
+  selectedFlowSite: FlowSiteChoice | null;
+}
+
+/** The number that a value begins with: "12.5cfs" is 12.5. */
+export const leadingNumber = (value: unknown) => {
+  const number = Number.parseFloat(String(value));
+  return Number.isFinite(number) ? number : null;
+};
+
+/** Flows are shown with the region's grouping, so people type them with it: "1,200" is not 1. */
+export const parseNumeric = (typed: string, locale?: string) => {
+  const separator = /\D/.exec((1_000_000).toLocaleString(locale))?.[0] ?? ',';
+  const mark = /\s/.test(separator) ? '\\s' : `[${separator}]`;
+  const grouped = new RegExp(`^[1-9]\\d{0,2}(${mark}\\d{3})+(?!\\d)`);
+  const plain = typed.trim().replace(grouped, (figures) => figures.replace(/\D/g, ''));
+  // Many keypads have a comma for the point.
+  return leadingNumber(plain.replace(',', '.'));
+};
+
+/** Of two that are as near, the earlier one. The first, if no distance can be told. */
+export const nearestFlowSite = <Site extends { geometry?: unknown }>(sites: Site[], point?: Coordinates) => {
+  const distanceTo = ({ geometry }: Site) => {
+    const position = (parseGeometry(geometry) as { coordinates?: unknown } | null | undefined)?.coordinates;
+    return point && areValidCoordinates(position) ? geoDistance(point, position) : Number.POSITIVE_INFINITY;
+  };
+  return sites.reduce<Site | undefined>(
+    (nearest, site) => (!nearest || distanceTo(site) < distanceTo(nearest) ? site : nearest),
+    undefined,
+  );
+};
+
+/** Gauges measure in degrees Celsius. */
+export const readWaterTempF = (amount: unknown) => {
+  const celsius = leadingNumber(amount);
+  return celsius === null ? null : Math.round(cToF(celsius));
+};
+
+interface Weather {
+  weatherCode?: number | null;
+  temperature?: number | null;
+}
+
+/** "Partly cloudy 64°F". */
+export const summarizeWeather = (weather: Weather | null | undefined) => {
+  if (weather?.weatherCode == null) return null;
+  const words = getFriendlyWeatherDescription(weather.weatherCode).replace(/^./, (first) =>
+    first.toUpperCase(),
+  );
+  return weather.temperature == null ? words : `${words} ${Math.round(weather.temperature)}°F`;
+};

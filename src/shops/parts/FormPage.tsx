@@ -1,0 +1,29 @@
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { FormScrollView } from '@libs/ui/forms/FormScrollView';
+import type { ComponentProps } from 'react';
+import { Text, View } from 'react-native';
+
+import { BottomButton } from '@/community';
+
+interface Props extends ComponentProps<typeof FormScrollView> {
+  button: { label: string; accessibilityLabel?: string; disabled: boolean; onPress: () => void };
+}
+
+/** A form that scrolls over its one button. */
+export const FormPage = ({ button, children, ...scroll }: Props) => (
+  <View className="flex-1">
+    <FormScrollView bottomSpace={96} {...scroll}>
+      <View className="w-full max-w-180 gap-5 self-center p-4">{children}</View>
+    </FormScrollView>
+    {/* A shop's writes aren't journalled: they wait for the connection only while the app runs. */}
+    {!useIsOnline() && (
+      <Text
+        accessibilityRole="alert"
+        className="bg-background-neutral-02 px-4 py-2 text-center font-secondary text-13 text-text-neutral-02"
+      >
+        You're offline. Keep the app open: what you save is sent once you're connected again.
+      </Text>
+    )}
+    <BottomButton size="large" {...button} accessibilityLabel={button.accessibilityLabel ?? button.label} />
+  </View>
+);

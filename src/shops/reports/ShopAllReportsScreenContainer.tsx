@@ -1,0 +1,45 @@
+import { qmAmpli } from '@libs/data-access/ampli';
+import { errorText } from '@libs/data-access/client/errorText';
+import { useEffect } from 'react';
+import { FlatList } from 'react-native';
+
+import { useShopNavigation, useShopParams } from '@/shops/model/routes';
+import { Busy, PageNotice } from '@/shops/parts/PageNotice';
+import { ReportRow } from '@/shops/parts/ReportRow';
+
+import { useShopReports } from './useShopReports';
+
+export const ShopAllReportsScreenContainer = () => {
+  const { shopId = '', canAuthorReports } = useShopParams<'ShopAllReports'>();
+  const navigation = useShopNavigation();
+  const { shopUuid, reports, loading, error, refetch, hasMore, loadMore } = useShopReports(shopId);
+  useEffect(() => {
+    if (shopUuid) qmAmpli.shopAllReportsViewed({ shop_uuid: shopUuid });
+  }, [shopUuid]);
+
+  if (reports.length === 0) {
+    const text = error ? errorText(error, 'Could not load reports.') : 'No reports yet.';
+    return <PageNotice loading={loading} text={text} retry={!!error && refetch} />;
+  }
+  const edit = (reportId: string) => navigation.navigate('ShopReportEditor', { shopId, reportId });
+  return (
+    <FlatList
+      testID="shopReports"
+      tabIndex={0}
+      data={reports}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <ReportRow
+          report={item}
+          verb="Open"
+          onPress={canAuthorReports ? edit : undefined}
+          className="rounded-xl bg-background-neutral-03"
+        />
+      )}
+      contentContainerClassName="w-full max-w-180 gap-2 self-center p-4"
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      ListFooterComponent={hasMore ? Busy : null}
+    />
+  );
+};

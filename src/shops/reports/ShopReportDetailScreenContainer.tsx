@@ -1,0 +1,49 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { qmAmpli } from '@libs/data-access/ampli';
+import { SHOP_FOR_VIEWER_QUERY } from '@libs/data-access/operations/shops';
+import { useEffect, useLayoutEffect } from 'react';
+
+import { navigateToShopOnMap } from '@/shops/model/navigateToShopOnMap';
+import { useShopNavigation, useShopParams } from '@/shops/model/routes';
+import { PageNotice } from '@/shops/parts/PageNotice';
+
+import { ShopReportDetailView } from './ShopReportDetailView';
+
+/** A report as everybody reads it. */
+export const ShopReportDetailScreenContainer = () => {
+  const {
+    report: given,
+    shopId,
+    shopSlug,
+    reportId,
+    source = 'deeplink',
+  } = useShopParams<'ShopReportDetail'>();
+  const navigation = useShopNavigation();
+  const { data, loading, error, refetch } = useQuery(
+    SHOP_FOR_VIEWER_QUERY,
+    !given && reportId && (shopId || shopSlug)
+      ? { variables: shopId ? { id: shopId } : { slug: shopSlug }, fetchPolicy: 'cache-and-network' }
+      : skipToken,
+  );
+  const report = given ?? data?.shop?.reports.find(({ id }) => String(id) === String(reportId));
+
+  const { uuid: waterUuid, name: waterName } = report?.waterbody ?? {};
+  useLayoutEffect(() => {
+    if (waterName) navigation.setOptions({ title: waterName });
+  }, [navigation, waterName]);
+
+  const reportUuid = report?.uuid;
+  const shopUuid = report?.shop.uuid;
+  useEffect(() => {
+    if (!reportUuid || !shopUuid) return;
+    qmAmpli.shopReportDetailViewed({
+      shop_uuid: shopUuid,
+      shop_report_uuid: reportUuid,
+      source,
+      ...(waterUuid && { waterbody_uuid: waterUuid }),
+    });
+  }, [reportUuid, shopUuid, waterUuid, source]);
+
+  if (!report) return <PageNotice loading={loading} text="Report not found." retry={!!error && refetch} />;
+  return <ShopReportDetailView report={report} onShopPress={() => navigateToShopOnMap(report.shop)} />;
+};

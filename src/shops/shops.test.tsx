@@ -1,0 +1,190 @@
+import { navigate } from '@libs/common/app/navigationRef';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { ask, connectBackend, newUserToken, sampleUser } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+
+import { MapProvider } from '@/map/state/MapProvider';
+import { WaterSearchProvider } from '@/search';
+
+import * as shops from '.';
+import { useShopReports } from './reports/useShopReports';
+
+/** The sample user owns the first, and is crew in the second. */
+const OWNED = '51';
+const JOINED = '52';
+
+/** Shows the list's pages without the scrolling that asks for them. */
+const Pages = () => {
+  const { reports, hasMore, loadMore } = useShopReports(OWNED);
+  return (
+    <button type="button" onClick={loadMore}>{`${reports.length} listed${hasMore ? ', more' : ''}`}</button>
+  );
+};
+
+const open = async (shopId: string, token?: string) => {
+  await renderScreens(
+    {
+      ShopDashboard: shops.ShopDashboardScreenContainer,
+      EditShop: shops.EditShopScreenContainer,
+      ShopReportEditor: shops.ShopReportEditorScreenContainer,
+      ShopReportDetail: shops.ShopReportDetailScreenContainer,
+      Pages,
+    },
+    { params: { shopId }, token, providers: [MapProvider, WaterSearchProvider] },
+  );
+  await screen.findByText('Recent Reports');
+};
+const go = (name: string, params?: object) => act(() => navigate(name, params));
+const press = async (label: string | RegExp) =>
+  fireEvent.click((await screen.findAllByLabelText(label)).at(-1)!);
+const choose = async (text: string) => fireEvent.click(await screen.findByText(text));
+const type = async (label: string, value: string) =>
+  fireEvent.change(await screen.findByLabelText(label), { target: { value } });
+const isShown = (label: string | RegExp) => screen.queryAllByLabelText(label).length > 0;
+
+test.each([
+  ['owner', OWNED, [true, true, true], 'newcomer@guides.example'],
+  ['crew', JOINED, [false, true, true], 'Only owners can see crew members.'],
+  ['stranger', OWNED, [false, false, false], 'No crew members yet.'],
+])('the %s is offered what the role allows', async (role, shopId, [runs, adds, edits], crewText) => {
+  connectBackend();
+  await open(shopId, role === 'stranger' ? await newUserToken() : undefined);
+  await screen.findByText(crewText);
+  const ownersOnly = [
+    'Edit shop profile',
+    'Add waterbody',
+    /^Remove /,
+    'Invite crew member',
+    'Copy embed code',
+  ];
+  expect(ownersOnly.map(isShown)).toEqual(ownersOnly.map(() => runs));
+  expect(['Add report', /^Edit report on/].map(isShown)).toEqual([adds, edits]);
+});
+
+test('of two quick changes to the waters, neither is lost', async () => {
+  const backend = connectBackend();
+  await open(OWNED);
+  act(() => backend.setOnline(false));
+  for (const remove of screen.getAllByLabelText(/^Remove /).slice(0, 2)) {
+    fireEvent.click(remove);
+    await choose('Remove');
+  }
+  act(() => backend.setOnline(true));
+  await waitFor(() => expect(screen.getAllByLabelText(/^Remove /)).toHaveLength(1));
+  expect(backend.sent('SetShopWaterbodies').map(({ waterbodyIds }) => waterbodyIds)).toEqual([
+    ['2', '5001'],
+    ['5001'],
+  ]);
+});
+
+test('an invitation stays in its form until the server has taken it; a member can be removed', async () => {
+  const backend = connectBackend();
+  await open(OWNED);
+  await press('Invite crew member');
+  await press('Send invitation');
+  await screen.findByText('Enter a valid email address.');
+  await type('Crew member email', 'maya@tandrel.example');
+  await press('Send invitation');
+  await screen.findByText('This person is already in the crew or invited');
+
+  await type('Crew member email', ' kim@guides.example ');
+  await type('Crew member first name', '  ');
+  await press('Send invitation');
+  await screen.findByText('kim@guides.example');
+  expect(backend.sent('InviteShopCrewMember').at(-1).input).toEqual({
+    shopId: OWNED,
+    email: 'kim@guides.example',
+  });
+
+  await press('Options for Maya Lindqvist');
+  await press('Remove from crew');
+  await choose('Remove');
+  await waitFor(() => expect(screen.queryByText('maya@tandrel.example')).toBeNull());
+});
+
+test('an address that is not found saves nothing, and an emptied one is cleared', async () => {
+  const backend = connectBackend();
+  await open(OWNED);
+  await press('Edit shop profile');
+  await type('Shop address', 'Nowhere');
+  await press('Save changes');
+  await screen.findByText('Could not find that address. Try a more specific one.');
+  expect(backend.sent('UpdateShop')).toEqual([]);
+
+  await type('Shop address', ' ');
+  await press('Save changes');
+  await screen.findByText('Add your address');
+});
+
+test('a refused report keeps its text, and two quick taps publish it once', async () => {
+  const backend = connectBackend();
+  await open(OWNED);
+  await press('Add report');
+  await press('Select waterbody');
+  await press('Select Madison River');
+  await press('Override flow');
+  await type('Override flow', '1,200');
+  await press('Rating FAIR');
+  await type('Report body', ' Slow until noon. ');
+
+  const recover = backend.refuse('CreateShopReport');
+  await press('Publish Report');
+  await screen.findByText('Refused.');
+  recover();
+  const publish = await screen.findByLabelText('Publish Report');
+  act(() => {
+    publish.click();
+    publish.click();
+  });
+  await screen.findByText('Robin Waters · just now');
+  await waitFor(() => expect(isShown('Report body')).toBe(false));
+
+  const sent = backend.sent('CreateShopReport');
+  expect(sent).toHaveLength(2);
+  expect(sent[1].input).toMatchObject({ body: 'Slow until noon.', flowCfsOverride: 1200, hatches: null });
+  expect(sent[1].input).not.toHaveProperty('publishedAt');
+});
+
+test('an old report is fetched for the editor, asks before changes are lost, and takes a new time', async () => {
+  const backend = connectBackend();
+  await open(OWNED);
+  go('ShopReportEditor', { shopId: OWNED, reportId: '5124' });
+  await type('Report body', 'Changed.');
+  await press('Go back');
+  await choose('Keep editing');
+
+  await press('Select report time');
+  await type('Time', new Date().getHours() < 12 ? '18:00' : '06:00');
+  await choose('Confirm');
+  await press('Save Changes');
+  await screen.findByText('Report updated');
+  expect(backend.sent('UpdateShopReport')).toMatchObject([
+    { input: { id: '5124', body: 'Changed.', publishedAt: expect.any(String) } },
+  ]);
+});
+
+test.each(['ShopReportEditor', 'ShopReportDetail'])('%s tells of a report that is gone', async (name) => {
+  connectBackend();
+  await open(OWNED);
+  go(name, { shopId: OWNED, reportId: '1' });
+  await screen.findByText('Report not found.');
+  expect(isShown('Save Changes')).toBe(false);
+});
+
+test('a deleted report leaves the lists, and older ones still follow, each once', async () => {
+  connectBackend();
+  await open(OWNED);
+  go('Pages');
+  await screen.findByText('10 listed, more');
+  go('ShopReportEditor', { shopId: OWNED, reportId: '5100' });
+  await press('Delete report');
+  await choose('Delete');
+  await screen.findByText('Report deleted');
+
+  const publish = `mutation { createShopReport(input: { shopId: 51, waterbodyId: 1, rating: GOOD, body: "New" }) { id } }`;
+  await ask(publish, {}, sampleUser());
+  await choose('9 listed, more');
+  await choose('18 listed, more');
+  await screen.findByText('24 listed');
+  expect(isShown('Show all reports')).toBe(true);
+});

@@ -43,6 +43,7 @@ export const dataSourcesFor = (backend: string) => ({
     wyomingGameAndFish: address('EXPO_PUBLIC_WYOMING_SITE', `${backend}/sites/wyoming`),
     tu: address('EXPO_PUBLIC_TU_SITE', `${backend}/sites/tu`),
     zuzAdeza: address('EXPO_PUBLIC_ZUZADEZA_SITE', `${backend}/sites/zuz-adeza`),
+    reelShop: address('EXPO_PUBLIC_REEL_SHOP', backend),
     calTrout: address('EXPO_PUBLIC_CALTROUT_SITE', `${backend}/sites/caltrout`),
   },
   /** Sites of the two observation programmes: a search index, and a tileset with a layer of the same name. */

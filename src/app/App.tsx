@@ -25,6 +25,7 @@ import { TripJournalProvider } from '@/journal';
 import { ExploreFilterProvider } from '@/map/state/exploreFilters/ExploreFilterProvider';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
+import { GlobalAnimationProvider, VudeReelsProvider } from '@/reels';
 import { TrackingProvider } from '@/routes';
 import { WaterSearchProvider } from '@/search';
 import { PhotoSubmissionsProvider } from '@/waters';
@@ -37,6 +38,7 @@ listenToPressKeys();
 
 /** Outside the session: these see no user, and every feature flag at its default. */
 const providers = [
+  component(GlobalAnimationProvider),
   component(UnitSystemProvider),
   component(FileUploadQueueProvider),
   component(ToastProvider),
@@ -44,6 +46,7 @@ const providers = [
   component(ModalsProvider),
   component(FullscreenOverlayProvider),
   component(PhotoSubmissionsProvider),
+  component(VudeReelsProvider),
   component(MapLayersProvider),
   component(MapProvider),
   component(WaterSearchProvider),

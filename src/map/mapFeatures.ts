@@ -10,6 +10,7 @@ import { layersOnMap } from '@/map/tools/layers/layersOnMap';
 import { standardTools } from '@/map/tools/standardTools';
 import { weatherOnMap } from '@/map/weather/weatherOnMap';
 import { addingToMyWaters } from '@/myWaters';
+import { reelOnMap } from '@/reels';
 import { routesOnMap } from '@/routes';
 import { waypointsOnMap } from '@/waypoints';
 
@@ -28,5 +29,6 @@ export const mapFeatures: MapFeature[] = [
   waypointsOnMap,
   hazardsOnMap,
   catchesOnMap,
-  // One line for each feature.
+  // One line for each feature. The reel's steps cover all others.
+  reelOnMap,
 ];

@@ -122,7 +122,7 @@ test('for a reel only its rivers are listed, and the chosen one goes to the desi
     setIsSearchingWaters: vi.fn(),
   };
   const Reel = ({ children }: PropsWithChildren) => (
-    <VudeReelsContext value={reel}>{children}</VudeReelsContext>
+    <VudeReelsContext value={reel as never}>{children}</VudeReelsContext>
   );
   index.mockResolvedValue([hit(1, 'Odell Creek'), hit(2, 'Ruby River', { subTypeName: 'hydrology' })]);
   await openSearch({ providers: [...providers, Reel] });

@@ -9,6 +9,7 @@ import { HazardsListScreenContainer } from '@/hazards';
 import { OfflineMapsListContainer } from '@/map/offline/list/OfflineMapsListContainer';
 import { SavedMap } from '@/map/screen';
 import type { FeatureScreens } from '@/profile';
+import { VudeReelSubmissionsList } from '@/reels';
 import { RoutesListContainer } from '@/routes';
 import {
   EditShopScreenContainer,
@@ -42,5 +43,6 @@ export const profileScreens: FeatureScreens = {
   WaypointsList: () => WaypointsListContainer,
   ObservationsList: () => ConservationListScreen,
   ZuzIzodOrezedadList: () => ZuzIzodOrezedadListScreen,
+  VudeReelSubmissionList: () => VudeReelSubmissionsList,
   HazardsList: () => HazardsListScreenContainer,
 };

@@ -1,9 +1,10 @@
 import { ampli, tdAmpli } from '@libs/data-access/ampli';
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, StackActions } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useContext } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
+import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
 interface Tab {
   navigation: BottomTabNavigationProp<ParamListBase>;
@@ -25,9 +26,15 @@ const beginAnew = ['Saved', 'Journal', 'Community'];
 /** Counts a press on a tab, and brings the tab to where it should open. */
 export const useTabPress = () => {
   const map = useMapStore();
+  const isDesigningReel = !!useContext(VudeReelsContext)?.currentStepKey;
   return useCallback(
     ({ navigation, route: { key, name } }: Tab) => ({
       tabPress: (press: { preventDefault: () => void }) => {
+        if (isDesigningReel) {
+          // A link may have led to another tab: the way back to the design stays open.
+          if (name !== 'MapNavigator' || navigation.isFocused()) press.preventDefault();
+          return;
+        }
         const tab = shortNames[name] ?? 'explore';
         if (name === 'Community') tdAmpli.communityFeedTapped();
         map.getState().setTabSelected(tab);
@@ -41,6 +48,6 @@ export const useTabPress = () => {
           navigation.dispatch({ ...StackActions.popToTop(), target: screens.key });
       },
     }),
-    [map],
+    [map, isDesigningReel],
   );
 };

@@ -21,7 +21,7 @@ const outlineOf = ([x0 = 0, y0 = 0, x1 = 0, y1 = 0]: number[]) =>
 /** The edge of the offline map that the user has opened. */
 export const OfflineMapBoundaryLayer = () => {
   const { alwaysPrimary } = useStyledTheme().colors;
-  const bounds = useMapContext((map) => (map.disableTapActions ? undefined : map.selectedMapPack?.bounds));
+  const bounds = useMapContext((map) => map.selectedMapPack?.bounds);
   const shape = useMemo(() => (bounds?.length === 4 ? outlineOf(bounds) : emptyShape), [bounds]);
   return (
     <ShapeSource id="offline-map-boundary-shape" shape={shape}>

@@ -1,6 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import type { ComponentType, ReactNode } from 'react';
 
+import type { VudeReelsContextValue } from '@/reels/model/VudeReelsContext';
+
 import type { MapLayersStore } from './createMapLayersStore';
 import type { MapStore } from './createMapStore';
 import type { ExploreFilterStore } from './exploreFilters/useExploreFilters';
@@ -13,6 +15,8 @@ export interface MapRequest extends MapScreen {
   layers: MapLayersStore;
   filters: ExploreFilterStore;
   client: ApolloClient;
+  /** For links only. */
+  reel?: VudeReelsContextValue | null;
   showToast: (content: ReactNode, duration?: number) => void;
   /** The whole record, for parameters that come together. */
   params: MapRouteParams;

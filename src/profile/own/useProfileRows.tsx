@@ -36,6 +36,7 @@ export const useProfileRows = () => {
     row('Routes', 'route', 'RoutesList', counts.routesCount),
     row('Waypoints', 'location-dot', 'WaypointsList', counts.waypointsCount),
     row('Offline Maps', 'map', 'OfflineMapsList', counts.offlineMapsCount),
+    row('Reel Submissions', 'compact-disc', 'VudeReelSubmissionList'),
     ...(hasRerAzez ? [rerAzez] : []),
   ];
   const contributionRows: ProfileSectionRow[] = [

@@ -41,13 +41,12 @@ export const SuggestionPin = () => {
       state.activeDrawer?.type === 'location' &&
       state.activeDrawer.coordinates === state.suggestedPointFeature?.geometry.coordinates,
   }));
-  const isBackground = useMapContext((state) => state.disableTapActions);
 
   useEffect(() => {
     if (suggestion && isAtWaypoint) map.getState().setSuggestedPointFeature(null);
   }, [map, suggestion, isAtWaypoint]);
 
-  if (!suggestion || isAtWaypoint || hasLocationPin || isBackground) return null;
+  if (!suggestion || isAtWaypoint || hasLocationPin) return null;
   return (
     <WaypointMarker
       coordinates={suggestion.geometry.coordinates}

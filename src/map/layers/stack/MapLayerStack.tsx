@@ -45,10 +45,12 @@ import { WaypointIcons } from '@/map/layers/waypoints/WaypointIcons';
 import { WildFireLayer } from '@/map/layers/wildfires/WildFireLayer';
 import { OfflineMapBoundaryLayer } from '@/map/offline/OfflineMapBoundaryLayer';
 import { TdAssetLoader } from '@/map/state/AssetLoader';
+import { useMapContext } from '@/map/state/MapContext';
 import { WeatherLayer } from '@/map/weather/WeatherLayer';
 
 import { DetailedLakes, LakeLayers } from './LakeLayers';
 import { PointLayers } from './PointLayers';
+import { ReelLayers } from './ReelLayers';
 import { RiverLayers } from './RiverLayers';
 import { SelectedPoint, SelectedTrail } from './SelectedFeatures';
 
@@ -57,9 +59,8 @@ import { SelectedPoint, SelectedTrail } from './SelectedFeatures';
  * itself reads no state. Each line takes what it shows from the map's stores and its taps from `useMapScreen`, so
  * that a moving camera, an opening drawer or a switched layer redraws that line at most.
  */
-export const MapLayerStack = memo(() => (
+const AllLayers = () => (
   <>
-    <TdAssetLoader />
     <WeatherLayer />
     <TUPriorityWatersLayer />
     <CarrierCoverage />
@@ -85,7 +86,6 @@ export const MapLayerStack = memo(() => (
     <DetailedLakes />
     <BaseWaterLabelsOverride />
     <SelectedPoint />
-    {/* The reel design puts its own rivers in place of these labels. */}
     <BasePointLabels />
     <TrailAccessLayer />
     <TrailLayer />
@@ -111,4 +111,15 @@ export const MapLayerStack = memo(() => (
     <EndangeredRiverPoints />
     <WildFireLayer />
   </>
-));
+);
+
+/** No layer has to know of the reel: while the map is its face, another stack stands in for all of them. */
+export const MapLayerStack = memo(() => {
+  const isReelFace = useMapContext((map) => map.disableTapActions);
+  return (
+    <>
+      <TdAssetLoader />
+      {isReelFace ? <ReelLayers /> : <AllLayers />}
+    </>
+  );
+});

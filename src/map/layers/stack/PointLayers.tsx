@@ -18,8 +18,11 @@ import { useMapScreen } from '@/map/state/MapScreenContext';
 
 import { useHighlightedWater } from './useHighlightedWater';
 
+/** Places and tide stations, by their keys. */
+const landmarks = /poi|tide/i;
+
 /** Everything that is drawn as an icon from tiles. The icon model tells which lies above which. */
-export const PointLayers = () => {
+export const PointLayers = ({ landmarksOnly = false }) => {
   const { onPointPress, onFlowSitePress } = useMapScreen().presses;
   const isZoomFilteringOn = useMapContext((map) => map.isZoomFilteringOn);
   const { poiVisibilities, ugcVisibilities, mode } = useMapLayersContext((layers) => ({
@@ -27,7 +30,6 @@ export const PointLayers = () => {
     ugcVisibilities: layers.ugcVisibilities,
     mode: layers.mapStyleObject.mode,
   }));
-  const hasSites = useMapContext((map) => !map.disableTapActions);
   const selectedPointFeature = useMapContext((map) => map.selectedPointFeature);
   const inView = useMapContext((map) => map.regionsInView);
   const selectedWater = useHighlightedWater();
@@ -65,8 +67,8 @@ export const PointLayers = () => {
       />
     ),
     noaaTideStations: <NoaaTideStationsLayer />,
-    divo: hasSites && <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
-    zuzAdeza: hasSites && (
+    divo: <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
+    zuzAdeza: (
       <ZuzAdezaLayer mode={mode} visible={!!poiVisibilities[ZuzIzodOrezedadVisibilityId]} />
     ),
     qmPoi: <QMPoiLayer {...places} isInView={inView.US} ugcVisibilities={ugcVisibilities} />,
@@ -81,6 +83,7 @@ export const PointLayers = () => {
     ),
   };
   return Object.keys(byKey)
+    .filter((key) => !landmarksOnly || landmarks.test(key))
     .toSorted(compareLayerOrder)
     .map((key) => <Fragment key={key}>{byKey[key]}</Fragment>);
 };

@@ -12,6 +12,7 @@ import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
 import type { MapScreen } from '@/map/state/MapScreenContext';
+import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
 import { parseClosestMapTarget } from './closestTargets';
 import { createOpeners } from './createOpeners';
@@ -24,6 +25,7 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   const map = useMapStore();
   const layers = useMapLayersStore();
   const filters = useExploreFilterStore();
+  const reel = useContext(VudeReelsContext);
   const navigation = useNavigation();
   const { showToast } = useContext(ToastContext);
   const [openers] = useState(() => createOpeners(map, layers));
@@ -40,7 +42,7 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   );
 
   const follow = useEffectEvent((record: MapRouteParams) =>
-    followParams(mapFeatures, { ...screen, map, layers, filters, client, showToast, params: record }),
+    followParams(mapFeatures, { ...screen, map, layers, filters, client, reel, showToast, params: record }),
   );
 
   const closest = parseClosestMapTarget(params);

@@ -1,11 +1,12 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { type Location, UserLocation } from '@libs/map-view';
 import { platformName } from '@libs/platform/device/platformName';
-import { type ComponentRef, type Ref, useCallback } from 'react';
+import { type ComponentRef, type Ref, useCallback, useContext } from 'react';
 
 import { keepLastKnownLocation } from '@/map/screen/camera/lastKnownLocation';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
+import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
 interface Props {
   ref: Ref<ComponentRef<typeof UserLocation>>;
@@ -16,6 +17,7 @@ export const UserPuck = ({ ref }: Props) => {
   const { onUserLocationPress } = useMapScreen().presses;
   const map = useMapStore();
   const isAllowed = useMapContext((state) => state.hasLocationPermission);
+  const isStylingReel = useContext(VudeReelsContext)?.currentStepKey === 'choose-style';
 
   const notePosition = useCallback(
     ({ coords }: Location) => {
@@ -36,7 +38,7 @@ export const UserPuck = ({ ref }: Props) => {
     [map],
   );
 
-  if (!isAllowed) return null;
+  if (!isAllowed || isStylingReel) return null;
   return (
     <UserLocation
       ref={ref}

@@ -1,0 +1,35 @@
+import { useMutation, useQuery } from '@apollo/client/react';
+import {
+  DELETE_RIVANET_REELS_SUBMISSION,
+  RIVANET_REELS_SUBMISSIONS,
+} from '@libs/data-access/operations/reels';
+import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useContext } from 'react';
+
+import type { ReelSubmission } from '@/reels/model/orderPage';
+
+/** The user's designs. Their status changes at the reel's maker, so each visit asks anew. */
+export const useReelSubmissions = () => {
+  const { data, loading, error, refetch } = useQuery(RIVANET_REELS_SUBMISSIONS);
+  const [sendDeletion] = useMutation(DELETE_RIVANET_REELS_SUBMISSION);
+  const { showToast } = useContext(ToastContext);
+  const reload = useCallback(() => refetch().catch(() => undefined), [refetch]);
+  useFocusEffect(useCallback(() => void reload(), [reload]));
+
+  /** It needs the server's yes: the reel may have been paid for meanwhile. */
+  const remove = async ({ uuid, orderNumber }: ReelSubmission) => {
+    try {
+      await sendDeletion({ variables: { uuid } });
+      showToast(<SuccessToast>{`Deleted submission #${orderNumber}`}</SuccessToast>, 3000);
+    } catch {
+      showToast(
+        <ErrorToast>{`Failed to delete submission #${orderNumber}. Please try again.`}</ErrorToast>,
+        3000,
+      );
+    }
+    await reload();
+  };
+
+  return { submissions: data?.rivanetReelSubmissions, loading, error, reload, remove };
+};

@@ -1,0 +1,20 @@
+import type { RivanetReelSubmissionFragment } from '@libs/data-access/generated/graphql';
+import { settings } from '@libs/settings';
+
+import { defaultRiverLineColor } from './reelChoices';
+
+export type ReelSubmission = RivanetReelSubmissionFragment;
+
+type Order = Pick<ReelSubmission, 'orderNumber' | 'reelStyle' | 'reelColor' | 'lineColor' | 'notes'>;
+
+/** Where the reel's maker takes the payment for a design. */
+export const getOrderPageUrl = ({ orderNumber, reelStyle, reelColor, lineColor, notes }: Order) => {
+  const query = new URLSearchParams({
+    submission_number: String(orderNumber ?? ''),
+    style: reelStyle ?? '',
+    color: reelColor ?? '',
+    linecolor: lineColor || defaultRiverLineColor,
+    ...(notes && { engraving: notes }),
+  });
+  return `${settings.dataSources.outsideSites.reelShop}/products/vude-reels-quillmere-custom-tr-reel?${query}`;
+};

@@ -70,7 +70,9 @@ test('a river becomes the picture of a reel, and the reel is ordered', async ({ 
   await expect(button(page, 'Locate me').or(page.getByRole('button', { name: /layers/i }))).toBeVisible();
 });
 
-test('an order made without a signal arrives once and with its picture, even after a restart', async ({ page }) => {
+test('an order made without a signal arrives once and with its picture, even after a restart', async ({
+  page,
+}) => {
   test.slow();
   const user = await createUser(page);
   await openApp(page, { path: '/map/createVudeReel', signedInAs: user });
@@ -87,7 +89,9 @@ test('an order made without a signal arrives once and with its picture, even aft
     .poll(() => askBackend(page, '{ rivanetReelSubmissions { targetRiver screenshotUri } }', {}, token), {
       timeout: 30_000,
     })
-    .toEqual({ rivanetReelSubmissions: [{ targetRiver: 'Madison River', screenshotUri: expect.any(String) }] });
+    .toEqual({
+      rivanetReelSubmissions: [{ targetRiver: 'Madison River', screenshotUri: expect.any(String) }],
+    });
   await page.getByTestId('TAB.Saved').click();
   await page.getByRole('button', { name: /Reel Submissions/ }).click();
   await expect(page.getByText('Waiting for payment')).toBeVisible();

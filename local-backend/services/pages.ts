@@ -52,9 +52,18 @@ const texts: [path: string, title: string, content: string][] = [
   ]),
 ];
 
-/** The brand's web pages that the app links to. */
-export const pageRoutes: Route[] = texts.map(([path, title, content]) => [
+/** The reel maker's shop, which shows what it was asked for. As plain text, since the engraving is the user's. */
+const orderPage: Route = [
   'GET',
-  path,
-  () => page(title, content),
-]);
+  '/products/{product}',
+  ({ url, params }) =>
+    new Response([params['product'], ...[...url.searchParams].map((pair) => pair.join(': '))].join('\n'), {
+      headers: { 'content-type': 'text/plain; charset=utf-8' },
+    }),
+];
+
+/** The web pages that the app links to. */
+export const pageRoutes: Route[] = [
+  ...texts.map(([path, title, content]): Route => ['GET', path, () => page(title, content)]),
+  orderPage,
+];

@@ -57,14 +57,12 @@ const Frames = ({ field, opacity }: { field: string; opacity: number }) => {
 
 /** The weather overlay's pictures. Beneath the moving wind lies its speed. */
 export const WeatherLayer = () => {
-  const { field, opacity } = useMapContext(
-    ({ currentWeatherVisibility: overlay, zoomLevel }) => {
-      if (!overlay || overlay.name === 'wildfires') return { field: '', opacity: 0 };
-      if (overlay.name === 'windParticles' || overlay.name === 'windSpeed')
-        return { field: 'windSpeed', opacity: zoomLevel > 11 ? 0.2 : 0.8 };
-      return { field: overlay.name, opacity: overlay.opacity ?? 1 };
-    },
-  );
+  const { field, opacity } = useMapContext(({ currentWeatherVisibility: overlay, zoomLevel }) => {
+    if (!overlay || overlay.name === 'wildfires') return { field: '', opacity: 0 };
+    if (overlay.name === 'windParticles' || overlay.name === 'windSpeed')
+      return { field: 'windSpeed', opacity: zoomLevel > 11 ? 0.2 : 0.8 };
+    return { field: overlay.name, opacity: overlay.opacity ?? 1 };
+  });
   return (
     <>
       <LayerSlot id={SLOT} />

@@ -95,6 +95,4 @@ const Fires = () => {
 
 /** The fires that burn now, while they are the chosen weather. They lie on top, so they may come and go. */
 export const WildFireLayer = () =>
-  useMapContext((map) => map.currentWeatherVisibility?.name === 'wildfires') ? (
-    <Fires />
-  ) : null;
+  useMapContext((map) => map.currentWeatherVisibility?.name === 'wildfires') ? <Fires /> : null;

@@ -6,6 +6,8 @@ import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { test } from './support/test';
 
+test.use({ actionTimeout: 30_000 });
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const chooseRiver = async (page: Page) => {
@@ -67,7 +69,7 @@ test('a river becomes the picture of a reel, and the reel is ordered', async ({ 
   const opened = page.context().waitForEvent('page');
   await button(page, 'Buy Now').click();
   await expect((await opened).locator('body')).toContainText(/ported.*light.*HOME WATER/s);
-  await expect(button(page, 'Locate me').or(page.getByRole('button', { name: /layers/i }))).toBeVisible();
+  await expect(page.getByRole('button', { name: /layers/i })).toBeVisible();
 });
 
 test('an order made without a signal arrives once and with its picture, even after a restart', async ({

@@ -5,9 +5,11 @@ import type * as phone from './useCloseKey';
 /** What was opened last comes first. */
 let opened: (() => boolean)[] = [];
 
-const onKeyUp = ({ key }: KeyboardEvent) => {
+const onKeyUp = (event: KeyboardEvent) => {
   // Modals hear the key by themselves.
-  if (key === 'Escape' && !document.querySelector('[aria-modal=true]')) opened.some((close) => close());
+  if (event.key !== 'Escape' || document.querySelector('[aria-modal=true]')) return;
+  // Or a question that the key has just opened would hear it too, and close.
+  if (opened.some((close) => close())) event.stopPropagation();
 };
 
 export const useCloseKey: typeof phone.useCloseKey = (close) => {

@@ -26,6 +26,7 @@ const Choice = ({ label, ...dropdown }: SelectInputProps & { label: string }) =>
     <Dropdown
       accessibilityLabel={label}
       minSelectableItems={1}
+      primaryColor={useThemeColors()['text-neutral-01']}
       containerStyle={{ flex: 1, maxWidth: normalize(160) }}
       dropdownIcon={
         <IonIcon name="chevron-expand-outline" size={22} className="absolute right-2 text-icon-neutral-03" />

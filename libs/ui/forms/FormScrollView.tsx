@@ -5,7 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props extends Pick<
   ScrollViewProps,
-  'onLayout' | 'onContentSizeChange' | 'onScroll' | 'keyboardDismissMode' | 'scrollEnabled' | 'bounces' | 'overScrollMode'
+  | 'onLayout'
+  | 'onContentSizeChange'
+  | 'onScroll'
+  | 'keyboardDismissMode'
+  | 'scrollEnabled'
+  | 'bounces'
+  | 'overScrollMode'
 > {
   /** After the content, over the phone's own edge. */
   bottomSpace?: number;

@@ -68,9 +68,7 @@ export const PointLayers = ({ landmarksOnly = false }) => {
     ),
     noaaTideStations: <NoaaTideStationsLayer />,
     divo: <DIVOLayer mode={mode} visible={!!poiVisibilities[DIVOVisibilityId]} />,
-    zuzAdeza: (
-      <ZuzAdezaLayer mode={mode} visible={!!poiVisibilities[ZuzIzodOrezedadVisibilityId]} />
-    ),
+    zuzAdeza: <ZuzAdezaLayer mode={mode} visible={!!poiVisibilities[ZuzIzodOrezedadVisibilityId]} />,
     qmPoi: <QMPoiLayer {...places} isInView={inView.US} ugcVisibilities={ugcVisibilities} />,
     intlPoiUS: <InternationalPoiLayer {...places} isInView={inView.INTL} hiddenCountries={hiddenCountries} />,
     intlPoiCA: (

@@ -48,7 +48,7 @@ const config: ExpoConfig = {
   name,
   slug: 'tandrel',
   version: '1.0.0',
-  scheme: settings.scheme,
+  scheme: settings.schemes,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `./assets/${id}/icon.png`,

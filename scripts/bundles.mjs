@@ -25,8 +25,8 @@ export const fishingBundle = {
 };
 
 /** The step that makes the bundle which testing/phone runs: a release, as readable JavaScript. */
-export const phoneTestBundle = (platform) => ({
-  name: `${platform} test bundle`,
+export const phoneTestBundle = (platform, brand) => ({
+  name: `${platform} test bundle of ${brand}`,
   args: tool(
     'expo',
     'export:embed',
@@ -35,7 +35,7 @@ export const phoneTestBundle = (platform) => ({
     '--dev=false',
     '--minify=false',
     '--entry-file=testing/phone/entry.ts',
-    `--bundle-output=dist/phones/${platform}.js`,
+    `--bundle-output=dist/phones/${platform}-${brand}.js`,
   ),
-  env: quiet,
+  env: { ...quiet, EXPO_PUBLIC_BRAND: brand },
 });

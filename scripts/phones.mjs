@@ -6,16 +6,22 @@ import { fail, tool } from './commands.mjs';
 import { runSteps } from './steps.mjs';
 
 mkdirSync('dist/phones', { recursive: true });
-const walk = async (system) => {
-  const failed = await runSteps([phoneTestBundle(system)]);
+const walk = async (system, brand) => {
+  const failed = await runSteps([phoneTestBundle(system, brand)]);
   if (failed.length > 0) return failed;
   return runSteps([
-    { name: `every screen on ${system}`, args: tool('tsx', 'testing/phone/walk.ts', system), shown: true },
+    {
+      name: `every screen of ${brand} on ${system}`,
+      args: tool('tsx', 'testing/phone/walk.ts', system, brand),
+      shown: true,
+    },
   ]);
 };
 const failed = await Promise.all([
-  walk('android'),
-  walk('ios'),
+  walk('android', 'tandrel'),
+  walk('ios', 'tandrel'),
+  // For the catch journal, which only this brand has.
+  walk('android', 'quillmere'),
   runSteps([{ name: 'native projects', args: ['scripts/prebuild.mjs'] }]),
 ]);
 if (failed.flat().length > 0) fail(`Failed: ${failed.flat().join(', ')}.`);

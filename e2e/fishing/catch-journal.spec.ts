@@ -19,7 +19,7 @@ test('a new journal introduces itself once; its catch is filtered, favoured and 
   await expect(text(page, 'My Journal')).toBeVisible();
   await picture(page, 'catches-empty');
 
-  await askBackend(
+  const { createPhoto } = await askBackend(
     page,
     'mutation { createPhoto(species: "Carp", dateObject: "2020-03-05T12:00:00Z") { uuid } }',
     {},
@@ -34,8 +34,10 @@ test('a new journal introduces itself once; its catch is filtered, favoured and 
   await button(page, 'Open Filters').click();
   await button(page, 'Clear').click();
   await button(page, 'Close').click();
+  await expect(button(page, /Carp/)).toBeVisible();
 
-  await button(page, /Carp/).click();
+  // As the link that is shared with its picture.
+  await page.evaluate((uuid) => tandrel.openLink(`quillmereapp://journal/${uuid}`), createPhoto.uuid);
   const more = page.getByTestId('PHOTO_DETAIL.MORE_BUTTON');
   await more.click();
   await button(page, 'Favorite entry.').click();

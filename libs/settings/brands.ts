@@ -12,6 +12,8 @@ const brands = {
     waypointType: 'default',
     /** What the tab "Journal" keeps. */
     journal: 'trips',
+    /** Links that begin with these lead into the app too, as that of a shared catch does. */
+    otherSchemes: [],
     /** Whether the map offers overlays of hatching insects. */
     hasHatches: false,
   },
@@ -24,6 +26,7 @@ const brands = {
     supportEmail: 'support@quillmere.example',
     waypointType: 'fishing spot',
     journal: 'catches',
+    otherSchemes: ['quillmereapp'],
     hasHatches: true,
   },
 } as const;

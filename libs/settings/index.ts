@@ -6,6 +6,7 @@ import { servicesFor } from './services';
 import { mapAccount } from './tilesets';
 
 const brand = brandOf(oneOf('EXPO_PUBLIC_BRAND', ['tandrel', 'quillmere']));
+const scheme = 'tandrel';
 const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
 
 /**
@@ -15,8 +16,10 @@ const backend = address('EXPO_PUBLIC_BACKEND', 'http://127.0.0.1:4000');
 export const settings = {
   brand,
   company: companyOf(brand),
-  /** Links into the app begin with `tandrel://`; app.config.ts registers it. */
-  scheme: 'tandrel',
+  /** The app's links to itself begin with `tandrel://`. */
+  scheme,
+  /** All that it answers to; app.config.ts registers them. */
+  schemes: [scheme, ...brand.otherSchemes] as string[],
   /** GraphQL is at `/api` of this address. */
   backend,
   /** The map vendor's web services: tiles, styles, fonts, geocoding, directions. */

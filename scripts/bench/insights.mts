@@ -1,5 +1,4 @@
 // All insights over a long journal, and how much of a long gallery is drawn.
-import { existsSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
@@ -41,10 +40,6 @@ tell('eleven insights over 5,000 catches', ms(await workOut()));
 tell('the same list again', ms(await workOut()));
 
 const webRoot = 'dist/web-quillmere';
-if (!existsSync(webRoot)) {
-  tell('a gallery of 2,000 catches', 'needs the fishing build of `npm test`');
-  process.exit();
-}
 const server = createServer(createServerAdapter(createBackend({ webRoot, testControl: false })));
 await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
 const browser = await openBrowser();

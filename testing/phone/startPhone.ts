@@ -16,7 +16,7 @@ const likeHermes = `
 `;
 
 /** Runs a system's bundle, with everything that is JavaScript in it, against the local backend. */
-export const startPhone = (system: System, stores: Stores) => {
+export const startPhone = (system: System, stores: Stores, brand = 'tandrel') => {
   const problems: string[] = [];
   const fail = (problem: string) => void problems.push(problem);
   process.on('unhandledRejection', (error) => fail(format('Not caught:', error)));
@@ -69,7 +69,7 @@ export const startPhone = (system: System, stores: Stores) => {
   for (const [name, value] of Object.entries(animationGlobals()))
     Object.defineProperty(app, name, { get: () => value, set: () => {} });
   runInContext(likeHermes, app);
-  const filename = `dist/phones/${system}.js`;
+  const filename = `dist/phones/${system}-${brand}.js`;
   runInContext(readFileSync(filename, 'utf8'), app, { filename });
   // The network is native too.
   Object.defineProperty(app, 'fetch', { value: ask });

@@ -1,4 +1,4 @@
-// Signs in on a pretended phone and opens every screen that a navigator has: `tsx testing/phone/walk.ts ios`.
+// Signs in on a pretended phone and opens every screen that a navigator has: `tsx testing/phone/walk.ts ios tandrel`.
 import assert from 'node:assert/strict';
 
 import type { NavigationState } from '@react-navigation/native';
@@ -9,6 +9,7 @@ import { adopt } from './standIn';
 import { startPhone } from './startPhone';
 
 const system = process.argv[2] === 'android' ? 'android' : 'ios';
+const brand = process.argv[3] ?? 'tandrel';
 
 // As an earlier version left it: in the clear, and with the first steps done.
 const stores: Stores = new Map([
@@ -22,7 +23,7 @@ const stores: Stores = new Map([
     },
   ],
 ]);
-const { app, views, problems, rest, openLink } = startPhone(system, stores);
+const { app, views, problems, rest, openLink } = startPhone(system, stores, brand);
 
 const report: string[] = [];
 let steps = 0;

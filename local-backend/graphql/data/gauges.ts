@@ -39,7 +39,8 @@ const measure = (gauge: Gauge, time: number) => {
   const warmth = Math.cos(((dayOfYear(time) - 207) / 365.25) * 2 * Math.PI);
   return {
     flow: round(flow, 1),
-    gageHeight: round(1 + Math.sqrt(flow) / 12, 2),
+    // Enough of a daily swing for some hours to count as rising, and some as falling.
+    gageHeight: round(1 + Math.sqrt(flow) / 12 + 0.1 * Math.sin(days * 2 * Math.PI), 2),
     temperature: round(
       Math.max(0.2, 8 + 3 * vary(Number(gauge.id), 1) + 7 * warmth + 1.5 * Math.sin(days * 2 * Math.PI)),
       1,

@@ -1,8 +1,8 @@
 import { settings } from '@libs/settings';
 
-const scheme = `${settings.scheme}://`;
+const scheme = new RegExp(`^(${settings.schemes.join('|')})://`, 'i');
 
-export const isAppLink = (url: string) => url.toLowerCase().startsWith(scheme);
+export const isAppLink = (url: string) => scheme.test(url);
 export const isWebLink = (url: string) => /^https?:\/\//i.test(url);
 
 /** In lower case; empty for an address that can't be read. */
@@ -25,11 +25,11 @@ export const normalizeDeepLinkPath = (path: string) =>
 
 /** What an app link says, as in "settings"; a web address stays whole. */
 export const normalizeAppLink = (url: string) =>
-  (isAppLink(url) ? url.slice(scheme.length) : url).replace(/\?.*$/s, '').replace(/\/+$/, '').toLowerCase();
+  url.replace(scheme, '').replace(/\?.*$/s, '').replace(/\/+$/, '').toLowerCase();
 
 /** The part of a link that names a place in the app; nothing for a page elsewhere. */
 export const pathInApp = (url: string) => {
-  if (isAppLink(url)) return url.slice(scheme.length);
+  if (isAppLink(url)) return url.replace(scheme, '');
   if (!isWebLink(url) || hostOf(url) !== websiteHost) return undefined;
   const { pathname, search } = new URL(url);
   return pathname + search;

@@ -1,3 +1,4 @@
+import { settings } from '@libs/settings';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -10,11 +11,17 @@ export type PostKind = 'place' | 'hazard' | 'trip_new' | 'trip_existing';
 
 type Row = [choice: PostKind | 'trip', icon: FontAwesomeName, title: string, subtitle: string];
 
+/** A journal of catches has no trips to share. */
+const tripRows: Row[] =
+  settings.brand.journal === 'trips'
+    ? [['trip', 'route', 'Share a trip report', 'Share a paddle from your journal']]
+    : [];
+
 const levels: Record<'main' | 'trip', Row[]> = {
   main: [
     ['place', 'comment', 'Leave a comment', 'Post a photo or note about a water or spot'],
     ['hazard', 'triangle-exclamation', 'Report a hazard', 'Flag a strainer, dam, or other danger'],
-    ['trip', 'route', 'Share a trip report', 'Share a paddle from your journal'],
+    ...tripRows,
   ],
   trip: [
     ['trip_new', 'circle-plus', 'Log a new trip', 'Write up a paddle and share it'],

@@ -19,10 +19,11 @@ const Journal = () => (
   </JournalGalleryProvider>
 );
 
-const openJournal = async (fields: string, stored?: Record<string, string>) => {
+const openJournal = async (fields: string, stored?: Record<string, string>, ...others: string[]) => {
   const backend = connectBackend();
   const token = await newUserToken();
-  await send(`mutation { createPhoto(species: "Carp", ${fields}) { uuid } }`, {}, token);
+  for (const each of [fields, ...others])
+    await send(`mutation { createPhoto(species: "Carp", ${each}) { uuid } }`, {}, token);
   await renderScreens({ Journal }, { token, stored, providers: [FullscreenOverlayProvider] });
   await screen.findByText('Activity');
   return backend;
@@ -40,6 +41,22 @@ test('a heart that was not saved goes back, so that the next press asks for the 
     { isFavorite: true },
     { isFavorite: true },
   ]);
+});
+
+test('a deletion that is answered late leaves alone the catch that is open by then', async () => {
+  const backend = await openJournal('river: "Ruby River"', undefined, 'river: "Big Hole"');
+  act(() => backend.setOnline(false));
+  fireEvent.click(screen.getAllByLabelText('Open more catch options')[0]!);
+  fireEvent.click(await screen.findByLabelText('Delete entry.'));
+  await screen.findByText('Delete entry?');
+  fireEvent.click(screen.getAllByText('Delete').at(-1)!);
+  await waitFor(() => expect(screen.getAllByLabelText('Open more catch options')).toHaveLength(1));
+
+  fireEvent.click(screen.getByLabelText('Open more catch options'));
+  await screen.findByLabelText('Share entry.');
+  act(() => backend.setOnline(true));
+  await screen.findByText('Journal entry deleted');
+  expect(screen.getByLabelText('Share entry.')).toBeTruthy();
 });
 
 test('a catch opens from the cache, in the units of the user', async () => {

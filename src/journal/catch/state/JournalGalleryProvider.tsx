@@ -32,6 +32,8 @@ const useSelection = () => {
   const [selectedImage, setSelectedImage] = useState<Catch>();
   const [showDeleteModal, setShowDeleteModal] = useState(false);
   const [areActionsOpen, setActionsOpen] = useState(false);
+  // Or they would spring open over the next catch that is shown.
+  if (areActionsOpen && !selectedImage) setActionsOpen(false);
   const reset = useCallback(() => {
     setMode(modes.read);
     setSelectedIds([]);
@@ -59,6 +61,11 @@ const useSelection = () => {
     },
     closeActions: () => setActionsOpen(false),
     reset,
+    /** A deletion may be answered hours later, while another catch is open. */
+    forget: (uuid: string) => {
+      setSelectedIds((ids) => ids.filter((id) => id !== uuid));
+      setSelectedImage((now) => (now?.uuid === uuid ? undefined : now));
+    },
   };
 };
 
@@ -84,7 +91,9 @@ const useGalleryState = () => {
     refetchAllPhotos: () => refetch().catch(() => undefined),
     /** Without a uuid, all that are selected. */
     handleDelete: async (uuid?: string) => {
-      if (await deleteCatches(uuid ? [uuid] : selection.selectedIds)) selection.reset();
+      if (!(await deleteCatches(uuid ? [uuid] : selection.selectedIds))) return;
+      if (uuid) selection.forget(uuid);
+      else selection.reset();
     },
     handlePhotoFavorite,
     handleShare: shareCatch,

@@ -15,6 +15,7 @@ const geometry = { type: 'Point', coordinates: [-111.7, 45.4] };
 const toasts = {
   showToast: (toast: ReactNode) => void render(toast),
   hideToast: vi.fn(),
+  showNotice: vi.fn(),
   toastRef: { current: null },
 };
 

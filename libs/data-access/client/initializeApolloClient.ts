@@ -4,6 +4,7 @@ import { settings } from '@libs/settings';
 import { authorize } from './links/authorize';
 import { cleanVariables } from './links/cleanVariables';
 import { endWithSession } from './links/endWithSession';
+import { failOnServerFault } from './links/failOnServerFault';
 import { holdWhileOffline } from './links/holdWhileOffline';
 import { limitTime } from './links/limitTime';
 import { logErrors } from './links/logErrors';
@@ -28,6 +29,7 @@ const createChain = () =>
     new ApolloLink(retry),
     new ApolloLink(limitTime),
     new ApolloLink(authorize),
+    new ApolloLink(failOnServerFault),
     new HttpLink({ uri: `${settings.backend}/api` }),
   ]);
 

@@ -188,6 +188,23 @@ test('a record that is refused at six starts is given up, and its author told', 
   expect(told).toEqual([expect.stringContaining('Please make it again')]);
 });
 
+test('writes that always get a 500 stay, and their author hears of it once', async () => {
+  vi.useFakeTimers();
+  const headers = { 'content-type': 'application/graphql-response+json' };
+  const { start, told } = createPhone(
+    () => new Response('{"errors":[{"message":"Unexpected error."}]}', { status: 500, headers }),
+  );
+  for (let run = 0; run < 2; run++) {
+    const app = await start();
+    app.signIn('ann');
+    if (!run) for (const uuid of ['w1', 'w2']) app.send(CREATE_HONEY_HOLE, waypoint(uuid, null));
+    await vi.advanceTimersByTimeAsync(15 * 60_000);
+    expect([app.journalled().length, told]).toEqual([2, [expect.stringContaining('will be sent later')]]);
+    app.end();
+  }
+  vi.useRealTimers();
+});
+
 test('a full journal refuses a write', async () => {
   const { start, sent } = createServer();
   const app = await start();

@@ -24,6 +24,8 @@ export interface PersistedOperation {
   retryCount: number;
   /** The uuid of the user who made it; without one it counts as the current user's. */
   owner?: string;
+  /** Its author has heard that it is late. */
+  isToldLate?: boolean;
 }
 
 /** By id, in the order in which they were made. A record is never changed, only replaced. */

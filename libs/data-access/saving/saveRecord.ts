@@ -4,7 +4,7 @@ import { sendAllTracked, type TrackedWrite, trackedWrite } from '../client/track
 import { RemoveImageDocument, UpdateImageDocument } from '../operations/images';
 import { copiesOf, deleteCopies } from '../uploads/copies';
 import type { FileUploadQueue } from '../uploads/FileUploadQueue';
-import type { NewUpload } from '../uploads/uploadItem';
+import { isSameField, type NewUpload } from '../uploads/uploadItem';
 import { editedVariables } from './editedVariables';
 import { photoChanges, type PhotoList } from './photoChanges';
 
@@ -15,7 +15,10 @@ export interface SaveOptions<Variables> {
   allowNulls?: boolean;
   /** The record's list of photos: new ones are queued, missing ones removed, changed captions sent. */
   photos?: PhotoList;
-  /** New pictures for fields that hold one, such as a catch's. With an `id`, they belong to another record. */
+  /**
+   * New pictures for fields that hold one, such as a catch's; an empty `filePath` for a field that the user has
+   * emptied. With an `id`, they belong to another record.
+   */
   pictures?: readonly (Omit<NewUpload, 'id'> & { id?: string })[];
   /** Writes that go out behind this one, unless it is refused. `trackedWrite` makes them. */
   followUps?: readonly TrackedWrite[];
@@ -41,10 +44,11 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
   }: SaveOptions<NoInfer<Variables>> = {},
 ) => {
   const { added = [], removed = [], captioned = [] } = photos ? photoChanges(photos) : {};
-  const uploads = [...pictures, ...added].map((upload: (typeof pictures)[number]) => ({
+  const changes = [...pictures, ...added].map((upload: (typeof pictures)[number]) => ({
     ...upload,
     id: upload.id ?? uuid,
   }));
+  const uploads = changes.filter(({ filePath }) => filePath);
   // Copying takes time, so it comes first: the app must not end between a record and its photos.
   const copies = uploads.length ? await copiesOf(uploads) : [];
 
@@ -65,6 +69,9 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
     void deleteCopies(copies);
     throw error;
   }
+
+  for (const emptied of changes.filter(({ filePath }) => !filePath))
+    queue.cancel((item) => isSameField(item, { ...emptied, owner: item.owner }));
 
   let lostPhotos = uploads.length - copies.length;
   try {

@@ -75,7 +75,7 @@ const SINGLE_PICTURES = new Set<EntityType>([
 const isSingle = ({ entity, isLegacyPhoto }: NewUpload) => SINGLE_PICTURES.has(entity) || !!isLegacyPhoto;
 
 /** Whether both are meant for a field that holds only one picture. */
-export const isSameField = (a: UploadQueueItem, b: UploadQueueItem) =>
+export const isSameField = (a: UploadQueueItem, b: NewUpload & Pick<UploadQueueItem, 'owner'>) =>
   a.entity === b.entity && a.id === b.id && a.owner === b.owner && isSingle(a) && isSingle(b);
 
 /** After a failure, counted from the start of the attempt: 4, 8, 16, 32 seconds with an interval of 2. */

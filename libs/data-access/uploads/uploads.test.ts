@@ -193,6 +193,18 @@ test('a picture is given up after five tries, and gets new ones once the connect
   expect(next.uploads.getFailedUploads()).toEqual([]);
 });
 
+test('emptying a field takes back the picture that waits for it, and no other', async () => {
+  const app = await createServer().start();
+  app.signIn('ann');
+  app.setOnline(false);
+  await app.uploads.enqueue(picture('single', { isLegacyPhoto: true }));
+  await app.uploads.enqueue(picture('listed'));
+  const pictures = [{ entity: 'WAYPOINT', isLegacyPhoto: true, filePath: '' }] as const;
+  const saved = await app.save('w1', CREATE_HONEY_HOLE, { uuid: 'w1', geometry: '' }, { pictures });
+  expect(saved.lostPhotos).toBe(0);
+  expect(app.uploads.getQueueItems()).toMatchObject([{ itemUuid: 'listed' }]);
+});
+
 test.each<[Partial<NewUpload>, string, string, object]>([
   [{ entity: 'COMMENT' }, '', 'UpdateComment', { uuid: 'w1', image: 'public 1' }],
   [

@@ -37,6 +37,7 @@ export interface ToastProps {
 interface Props extends ToastProps {
   variant: keyof typeof variants;
   dismissible?: boolean;
+  onClose?: () => void;
 }
 
 export const GenericToast = ({
@@ -46,6 +47,7 @@ export const GenericToast = ({
   onActionPress,
   actionIsBelow = false,
   dismissible = true,
+  onClose,
 }: Props) => {
   const { icon, frame, haptic }: Variant = variants[variant];
   const { hideToast } = useContext(ToastContext);
@@ -82,7 +84,7 @@ export const GenericToast = ({
           accessibilityLabel="Close"
           hitSlop={6}
           className="absolute top-0 right-0 p-1.5 active:opacity-50"
-          onPress={hideToast}
+          onPress={onClose ?? hideToast}
         >
           <MaterialIcon name="close" size={18} className="text-text-neutral-03" />
         </Pressable>

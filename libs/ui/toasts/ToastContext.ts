@@ -15,12 +15,16 @@ export const UNTIL_HIDDEN = Number.POSITIVE_INFINITY;
 export interface ToastHostHandle {
   show: (content: ReactNode, duration?: number) => void;
   hide: () => void;
+  showNotice: (text: string) => void;
+  clearNotices: () => void;
 }
 
 export const ToastContext = createContext({
   /** Shows a toast for some milliseconds, in place of the one that is visible. */
   showToast: (_content: ReactNode, _duration?: number) => {},
   hideToast: () => {},
+  /** For a loss, which the user must not miss: it stays until they close it, whatever toasts come and go. */
+  showNotice: (_text: string) => {},
   toastRef: { current: null } as RefObject<ToastHostHandle | null>,
 });
 

@@ -12,6 +12,7 @@ export const ToastProvider = ({ children }: { children: ReactNode }) => {
     () => ({
       showToast: (content: ReactNode, duration?: number) => toastRef.current?.show(content, duration),
       hideToast: () => toastRef.current?.hide(),
+      showNotice: (text: string) => toastRef.current?.showNotice(text),
       toastRef,
     }),
     [],

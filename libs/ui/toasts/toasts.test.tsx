@@ -65,6 +65,21 @@ test('a toast until hidden stays until its close button is pressed', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+test('notices outlast toasts and each other, until each has been seen and closed', () => {
+  const toasts = start();
+  act(() => {
+    for (const text of ['a', 'b\nc', 'a', 'd', 'e']) toasts.showNotice(text);
+    toasts.showToast(<SuccessToast>saved</SuccessToast>);
+    toasts.hideToast();
+  });
+  wait(1e9);
+  for (const shown of ['a b c d', 'e']) {
+    expect(screen.getByText(shown)).toBeTruthy();
+    fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  }
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
 test('a toast does not follow the user to the next screen', () => {
   const Tabs = createBottomTabNavigator();
   const Map = () => {

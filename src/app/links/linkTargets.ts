@@ -30,15 +30,15 @@ export const removeLinkTarget = (kind: LinkTargetKind) => linkTargets.setState({
 
 /** Systems deliver some links twice. */
 const repeatWindow = 2000;
-let last = { id: '', time: -Infinity };
+let last = { kind: '', id: '', time: -Infinity };
 
 /** Whether the link names something for the app to open. */
 export const noteLinkTarget = (url: string) => {
   const target = findLinkTarget(url);
   if (!target) return false;
   const now = Date.now();
-  if (target.id === last.id && now - last.time < repeatWindow) return true;
-  last = { id: target.id, time: now };
+  if (target.kind === last.kind && target.id === last.id && now - last.time < repeatWindow) return true;
+  last = { ...target, time: now };
   linkTargets.setState({ [target.kind]: target.id });
   return true;
 };

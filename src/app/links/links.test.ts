@@ -65,6 +65,8 @@ test('a link that arrives twice acts once', async () => {
   linkTargets.subscribe(({ poi }) => poi && opened(poi));
   for (const link of ['tandrel://poi/1', 'tandrel://poi/1', 'tandrel://poi/2']) noteLinkTarget(link);
   expect(opened.mock.calls).toEqual([['1'], ['2']]);
+  noteLinkTarget('tandrel://waterbody/2');
+  expect(linkTargets.getState().waterbody).toBe('2');
 
   for (const link of ['tandrel://intercom', 'tandrel://intercom', 'tandrel://review'])
     await receiveLink(link);

@@ -65,12 +65,13 @@ export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => v
       submitForUgc,
       geometry: chosen ? JSON.stringify(chosen) : waypoint!.geometry!,
       data: JSON.stringify(data),
-      photo: imageChange ? '' : imageUri,
+      // One that stays isn't sent: while it waits for its upload, its address is a file on this phone.
+      photo: imageUri && !imageChange ? undefined : '',
     };
     const upload = { entity: EntityType.WAYPOINT, isUgc: submitForUgc };
     const options = {
       photos: { ...upload, now: images, before: imagesBefore },
-      pictures: imageChange && imageUri ? [{ ...upload, filePath: imageUri, isLegacyPhoto: true }] : [],
+      pictures: imageChange ? [{ ...upload, filePath: imageUri, isLegacyPhoto: true }] : [],
       // The single picture of older apps has just been emptied, and goes on as one of the list.
       followUps: images
         .filter(({ isLegacyPhoto }) => isLegacyPhoto)

@@ -1,4 +1,4 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, ServerError } from '@apollo/client';
 import { randomId } from '@libs/platform/randomId';
 import { defer, finalize, Observable, race, retry, tap, throwError, timer } from 'rxjs';
 
@@ -7,6 +7,7 @@ import { isSessionRefused } from '../isSessionRefused';
 import { changeJournal, currentJournal, type PersistedOperation, record } from '../journal';
 import { isDeletion, namedRecords } from '../namedRecords';
 import { onComeBack } from '../onComeBack';
+import { tellOfDelay } from '../tellOfDelay';
 import { deletedRecords, WriteOrder } from '../WriteOrder';
 import { isRefused } from './retry';
 
@@ -25,6 +26,9 @@ const comeBack = new Observable<void>((observer) => onComeBack(() => observer.ne
 
 /** From 15 seconds to 5 minutes. */
 const restAfter = (failures: number) => race(timer(Math.min(7500 * 2 ** failures, 300_000)), comeBack);
+
+/** Rounds of tries: a minute or so. A hiccup of the server is no news. */
+const LATE_AFTER = 2;
 
 /**
  * Keeps tracked writes in the journal, and sends them until the server has answered, whatever it says. Neither an
@@ -72,8 +76,11 @@ export class PersistedOperationsLink extends ApolloLink {
             error: (error) => isRefused(error) && this.incrementRetryCount(id),
           }),
           retry({
-            delay: (error, failures) =>
-              currentJournal()[id] ? restAfter(failures) : throwError(() => error),
+            delay: (error, failures) => {
+              if (!currentJournal()[id]) return throwError(() => error);
+              if (failures >= LATE_AFTER && ServerError.is(error)) tellOfDelay(id);
+              return restAfter(failures);
+            },
           }),
           finalize(() => handled.delete(id)),
         );

@@ -1,0 +1,19 @@
+import { changeJournal, currentJournal, ownOperations } from './journal';
+import { tellOfLoss } from './losses';
+
+const LATE =
+  "The server can't take one of your changes right now. It's safe on this phone and will be sent later.";
+
+/** The server keeps failing on a write. It stays, and its author hears of it: once for all that wait by now. */
+export const tellOfDelay = (id: string) => {
+  const late = currentJournal()[id];
+  if (!late || late.isToldLate) return;
+  try {
+    changeJournal((journal) => {
+      for (const operation of ownOperations()) journal[operation.id] = { ...operation, isToldLate: true };
+    });
+  } catch {
+    // The store is full: it is said again.
+  }
+  tellOfLoss(LATE, late.owner);
+};

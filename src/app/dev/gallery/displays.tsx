@@ -93,7 +93,7 @@ const Content = () => (
     </Specimen>
     <Specimen name="FadeToRight">
       <FadeToRight>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false}>
           <Text numberOfLines={1}>{notes}</Text>
         </ScrollView>
       </FadeToRight>

@@ -52,7 +52,7 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
             disabled={loading}
             onPress={onPress}
             className={cn(
-              'min-h-14 items-center justify-center gap-1 rounded-lg px-2 py-2 active:opacity-70',
+              'min-h-14 items-center justify-center gap-1 rounded-lg px-0.5 py-2 active:opacity-70',
               isMain ? 'bg-background-accent-01' : 'bg-background-neutral-03',
             )}
           >
@@ -71,7 +71,7 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
           </Pressable>
         );
         return (
-          <View key={index} className={isMain && buttons.length > 1 ? 'w-[118px]' : 'flex-1'}>
+          <View key={index} className={isMain && buttons.length > 1 ? 'w-[118px] max-w-1/3' : 'flex-1'}>
             {wrap ? wrap(button) : button}
           </View>
         );

@@ -52,7 +52,7 @@ export const Attribution = () => {
         onPress={() => setOpen(true)}
         // Behind the pale icon, which would be lost on a pale map.
         style={{ backgroundColor: '#00000099' }}
-        className="size-5.25 items-center justify-center rounded-full active:opacity-70"
+        className="z-1 size-5.25 items-center justify-center rounded-full active:opacity-70"
       >
         <FontAwesome name="circle-info" size={20} className="text-icon-info-on-info-01" />
       </Pressable>

@@ -67,18 +67,22 @@ export const SearchBar = ({
 
   if (disabled)
     return (
-      <Pressable
-        testID="innerWrapper"
-        role="button"
-        accessibilityLabel={hint}
+      <View
         className={className}
         style={{ backgroundColor: bgColor ?? colors.navBackground, borderRadius: borderRadius[1] }}
-        onPress={onSearchBarPress}
       >
         <View aria-hidden pointerEvents="none" className="flex-row items-center">
           {content}
         </View>
-      </Pressable>
+        {/* Over the field, since a button must hold no other control. */}
+        <Pressable
+          testID="innerWrapper"
+          role="button"
+          accessibilityLabel={hint}
+          className="absolute inset-0"
+          onPress={onSearchBarPress}
+        />
+      </View>
     );
   return (
     <View

@@ -41,7 +41,12 @@ const Content = () => {
       </Specimen>
       <Specimen name="Text colours">
         {inks.map((name) => (
-          <Text key={name} aria-disabled={name.includes('disabled')} className="font-secondary-600 text-14" style={{ color: colors[name] }}>
+          <Text
+            key={name}
+            aria-disabled={name.includes('disabled')}
+            className="font-secondary-600 text-14"
+            style={{ color: colors[name] }}
+          >
             {name}
           </Text>
         ))}

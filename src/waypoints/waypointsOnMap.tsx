@@ -16,8 +16,7 @@ export const startWaypointCreateAtCenter = async (
 ) => {
   const location = await pointAtCenter(request.map);
   if (!location) return;
-  const { resetDrawers, setActiveDrawer, setHazardPlacementVisible } = request.map.getState();
-  setHazardPlacementVisible(false);
+  const { resetDrawers, setActiveDrawer } = request.map.getState();
   resetDrawers(false);
   showWaypoints(request);
   setActiveDrawer({

@@ -51,7 +51,6 @@ const findHazard = async (client: ApolloClient, uuid: string) => {
 
 const findAndOpenHazard = (uuid: string, { map, client, params }: MapRequest) => {
   const state = map.getState();
-  state.setHazardPlacementVisible(false);
   state.resetDrawers(false);
   return showPending(map, { reason: 'route-param-hazard', toastMessage: 'Loading hazard…' }, async () => {
     const hazard = await findHazard(client, uuid);

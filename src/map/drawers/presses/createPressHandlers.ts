@@ -20,8 +20,9 @@ export const createPressHandlers = (host: PressHost): MapPresses => {
   const waters = createWaterPresses(host, steps);
   const lines = createLinePresses(host, steps);
   const openFromTool = (type: 'layers' | 'species-layers') => {
-    const { activeDrawer, resetDrawers, setActiveDrawer } = host.map.getState();
+    const { activeDrawer, resetDrawers, setActiveDrawer, setHazardPlacementVisible } = host.map.getState();
     if (activeDrawer?.type !== type) hapticImpact();
+    setHazardPlacementVisible(false);
     resetDrawers(false);
     setActiveDrawer({ type });
   };

@@ -1,3 +1,4 @@
+import { FilterDrawerType } from '@/map/state/exploreFilters/useExploreFilters';
 import type { MapFeature, MapRequest } from '@/map/state/mapFeature';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
 
@@ -12,7 +13,10 @@ const attempt = async (name: string, act: () => unknown) => {
 
 /** Lets each feature do what the parameters ask of it. What nobody knows does nothing. */
 export const followParams = (features: MapFeature[], request: MapRequest) => {
-  const { params, map } = request;
+  const { params, map, filters } = request;
+  // The one would keep shut what is asked for, and the other would cover it.
+  map.getState().setHazardPlacementVisible(false);
+  filters.getState().setActiveDrawer(FilterDrawerType.NONE);
   if (params.resetDrawers) map.getState().resetDrawers();
   for (const { params: table = {}, linkWords = {} } of features) {
     for (const [name, follow] of Object.entries(table)) {

@@ -67,6 +67,18 @@ test.each([
   expect(items()).toHaveLength(0);
 });
 
+test('it neither covers what a link begins, nor opens beneath the bar that places a hazard', async () => {
+  await draw();
+  await pressButton();
+  act(() => map.getState().setHazardPlacementVisible(true));
+  expect(items()).toHaveLength(0);
+  await pressButton();
+  expect(map.getState().hazardPlacementVisible).toBe(false);
+  expect(items()).toHaveLength(4);
+  act(() => map.getState().setActiveDrawer({ type: 'layers' }));
+  expect(items()).toHaveLength(0);
+});
+
 test('a link opens it once: not again after another screen or a recording', async () => {
   await draw();
   await screen.findByLabelText('Open map tools menu');

@@ -86,6 +86,8 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
     setState('closed');
   };
   const pressButton = () => {
+    // Its bar would lie over the items.
+    request.map.getState().setHazardPlacementVisible(false);
     if (state === 'closed') ampli.mapToolsFabTapped();
     setState(state === 'closed' || list === 'conservation' ? 'main' : 'closed');
   };

@@ -22,10 +22,10 @@ const switchOn = async (page: Page, row: string, name: string) => {
 const isDrawn = (page: Page, layer: string) =>
   page.evaluate((id) => window.__map!.queryRenderedFeatures({ layers: [id] }).length > 0, layer);
 
-test('depths and a carrier draw once they are switched on, and load no tiles before', async ({ page }) => {
+test('depths and a carrier draw once they are switched on, and load nothing before', async ({ page }) => {
   const tiles: string[] = [];
   page.on('request', (request) => {
-    if (/(Bath|-voice).*\/\d+\/\d+\/\d+/.test(request.url())) tiles.push(request.url());
+    if (/\/v4\/.*(Bath|-voice)/.test(request.url())) tiles.push(request.url());
   });
   await openApp(page);
   await mapReady(page);

@@ -26,6 +26,7 @@ test('a recording outlives a reload and a link, and is saved without a signal', 
   await expect.poll(() => page.evaluate(() => window.__map!.getZoom())).toBe(15);
   await paddleTo(page, 45.41);
   await expect(page.getByLabel('Distance: 0.7 mi')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => window.__map!.getCenter().lat)).toBeCloseTo(45.41, 3);
 
   await page.reload();
   await expect(page.getByLabel('Distance: 0.7 mi')).toBeVisible();

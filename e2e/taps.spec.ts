@@ -38,3 +38,12 @@ test('one sheet goes from what was tapped to what is tapped next', async ({ page
   await expect(drawer).toContainText('About this location');
   await expect(drawer).toHaveCount(1);
 });
+
+test("a tap on the user's own dot offers what a long press does", async ({ page }) => {
+  await openApp(page, { phone: { permissions: { location: 'granted' } } });
+  await mapReady(page);
+  await page.evaluate(() => tandrel.setPosition(-111.69, 45.39));
+  await page.getByRole('button', { name: 'Your location', exact: true }).click();
+  await page.getByText('Drop Waypoint').click();
+  await expect(page.getByTestId('drawer')).toContainText('Create Waypoint');
+});

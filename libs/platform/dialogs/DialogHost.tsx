@@ -41,7 +41,10 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
           aria-label={title ?? message ?? 'Choose'}
           className="max-h-full w-full max-w-100 self-center overflow-hidden rounded-2xl bg-background-neutral-01"
         >
-          <ScrollView className="shrink grow-0" contentContainerClassName="gap-2 p-5">
+          <ScrollView
+            className="shrink grow-0"
+            contentContainerClassName={title || message ? 'gap-2 p-5' : undefined}
+          >
             {title && (
               <Text
                 accessibilityRole="header"

@@ -1,4 +1,4 @@
-import { wayTo } from '@libs/common/app/wayTo';
+import { navigate } from '@libs/common/app/navigationRef';
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
 import type { MaterialCommunityIconName } from '@libs/ui/icons';
 
@@ -12,14 +12,11 @@ export interface MenuItem {
   keepsOpen?: boolean;
 }
 
-/** Without a way to do it, an item isn't offered. */
-type Offer = Omit<MenuItem, 'onPress'> & { onPress: (() => void) | false | undefined };
+/** An item whose flag is off has no press, and isn't offered. */
+type Offer = Omit<MenuItem, 'onPress'> & { onPress: (() => void) | false };
 const offered = (offers: Offer[]) => offers.filter((offer): offer is MenuItem => !!offer.onPress);
 
-const wayToForm = (stack: string, screen: string) => {
-  const open = wayTo(stack);
-  return open && (() => open({ screen }));
-};
+const wayToForm = (stack: string, screen: string) => () => navigate(stack, { screen });
 
 interface Handlers {
   pressOf: (action: MenuAction) => () => void;

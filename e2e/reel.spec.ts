@@ -18,7 +18,7 @@ const chooseRiver = async (page: Page) => {
 };
 
 const confirm = async (page: Page) => {
-  await expect(page.getByText('STEP 2/3')).toBeHidden(); // its drawer has a "Next" too
+  await expect(page.getByText('Position your reel')).toHaveCount(0); // its drawer has a "Next" too
   await button(page, 'Next').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Next' }).click();
 };

@@ -105,12 +105,12 @@ export const getWaypointCreateCameraPadding = (windowHeight: number) =>
 
 /** Above this a drawer is a page of its own, and the map behind it is at rest. */
 const LARGEST_COVER = 0.6;
-/** The status bar, the brand's name under it, and the pin that stands on a chosen point. */
-const WORDMARK_COVER = 0.15;
+/** In points: the brand's name, the filters under it, and the pin that stands on a chosen point. */
+const HEADER_COVER = 180;
 
 /** Keeps a point in view above a drawer, which rests at its usual height unless a snap point is given. */
 export const getDrawerCameraPadding = (type: DrawerType, windowHeight: number, snapIndex?: number) => {
   const height = DRAWER_CONFIGS[type].snapPoints[getSafeSnapIndex(type, snapIndex)] ?? 0;
   const share = typeof height === 'number' ? height / windowHeight : Number.parseFloat(height) / 100;
-  return padding(windowHeight * WORDMARK_COVER, windowHeight * Math.min(share, LARGEST_COVER));
+  return padding(HEADER_COVER, windowHeight * Math.min(share, LARGEST_COVER));
 };

@@ -61,5 +61,5 @@ test('a tap on a wildfire tells about it', async ({ page }) => {
   await drawer.getByRole('button', { name: 'Learn more about wildfire data' }).click();
   await expect(page.getByText('Fire Size (in acres)')).toBeVisible();
   await page.getByRole('button', { name: 'Go back.' }).click();
-  await expect(drawer).toContainText('Taylor Fork');
+  await expect(drawer.last()).toContainText('Taylor Fork');
 });

@@ -70,4 +70,5 @@ export const drawerLinks = {
   'tandrel://poi/2': 'Eagle Bend Boat Ramp',
   'tandrel://waypoint/00000011-0000-4000-a000-000000000001': 'Lat, Long',
   'tandrel://map/hazard?uuid=00000011-0000-4000-a000-000000000020': 'Still There',
+  'tandrel://map/downloadMapDrawer': 'Download Offline Map',
 };

@@ -1,5 +1,5 @@
 import { PlatformSwitch } from '@libs/ui/inputs/toggle/PlatformSwitch';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 /** Hears the position that the user wants, and answers whether the setting has it now. */
 export type OnToggle = (isOn: boolean) => boolean | Promise<boolean>;
@@ -18,9 +18,12 @@ export const NativeToggle = ({ value, onPress, accessibilityLabel }: Props) => {
     follow(value);
     setOn(value);
   }
+  const latest = useRef(value);
+  useLayoutEffect(() => void (latest.current = value), [value]);
   const request = async () => {
     try {
-      if (await onPress(!isOn)) setOn(!isOn);
+      // Once the owner has passed another value, the answer is old news and could undo the next one.
+      if ((await onPress(!isOn)) && latest.current === value) setOn(!isOn);
     } catch (error) {
       console.debug(`"${accessibilityLabel}" stays as it was:`, error);
     }

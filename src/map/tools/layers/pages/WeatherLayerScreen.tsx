@@ -1,4 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { onToggleWeather } from '@/map/layers/toggles/onToggleWeather';
 import { weatherVisibilities } from '@/map/state/catalogues/weatherVisibilities';
@@ -8,7 +9,9 @@ import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection'
 export const WeatherLayerScreen = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const map = useMapStore();
-  const current = useMapContext((state) => state.currentWeatherVisibility?.name);
+  // An overlay comes a moment after its switch, or never if the next one is switched first.
+  const [awaited, setAwaited] = useState<string>();
+  const current = useMapContext((state) => state.currentWeatherVisibility?.name) ?? awaited;
   return (
     <LayersDrawerSection>
       <LayersDrawerSection.Title title="Weather Layers" />
@@ -20,6 +23,7 @@ export const WeatherLayerScreen = () => {
           Img={overlay.image}
           value={overlay.name === current}
           onToggle={(value) => {
+            setAwaited(value ? overlay.name : undefined);
             onToggleWeather({ ...map.getState(), value, selectedVisibilityData: overlay });
             return true;
           }}

@@ -39,7 +39,7 @@ test('a photo fills in the catch, which is saved without a signal and arrives wi
 
   await button(/^Length/).click();
   await page.getByRole('textbox', { name: 'Length' }).fill('12.4');
-  await button('Save').click();
+  await button('Save').dblclick(); // the second tap must not log the catch
   await expect(button('Length, 12.4 in')).toBeVisible();
   await picture(page, 'catch-form');
 
@@ -47,6 +47,8 @@ test('a photo fills in the catch, which is saved without a signal and arrives wi
   await button('Log Journal Entry').click();
   await expect(page.getByText('Journal entry saved')).toBeVisible();
   await expect(page.getByText('Catch Details')).toBeHidden();
+  await button(/Madison River/).click();
+  await expect(button('Edit Journal Entry')).toBeVisible();
   await page.reload();
   await expect
     .poll(catches)

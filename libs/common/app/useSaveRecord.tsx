@@ -15,6 +15,8 @@ interface Options<Variables> extends SaveOptions<Variables> {
   failedText?: string;
   /** With a signal, waits for the server up to so many milliseconds. If it refuses by then, the form stays. */
   answerTime?: number;
+  /** For analytics: hears of a refusal, whenever it comes. */
+  onRefused?: (error: unknown) => void;
 }
 
 const FAILED = "This couldn't be saved. Free up some space on your phone and try again.";
@@ -45,7 +47,14 @@ export const useSaveRecord = (editedUuid?: string | null) => {
   const save = async <Data, Variables extends OperationVariables>(
     mutation: TypedDocumentNode<Data, Variables>,
     variables: NoInfer<Variables>,
-    { savedText, savedDuration = 3000, failedText, answerTime, ...options }: Options<NoInfer<Variables>> = {},
+    {
+      savedText,
+      savedDuration = 3000,
+      failedText,
+      answerTime,
+      onRefused,
+      ...options
+    }: Options<NoInfer<Variables>> = {},
   ) => {
     if (lastPress.current?.uuid === uuid) return undefined;
     const press = { uuid };
@@ -60,6 +69,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
         ...options,
       });
       answered.catch(release);
+      if (onRefused) answered.catch(onRefused);
       if (answerTime && (await isRefusedSoon(answered, answerTime))) return undefined;
       if (lostPhotos) showNotice(lostPhotosText(lostPhotos));
       else if (savedText) showToast(<SuccessToast>{savedText}</SuccessToast>, savedDuration);

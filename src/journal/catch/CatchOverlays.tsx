@@ -8,15 +8,16 @@ import { DrawerBackdrop } from '@libs/ui/sheets/DrawerBackdrop';
 import { DrawerHandle } from '@libs/ui/sheets/DrawerHandle';
 import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { useState } from 'react';
-import { Text } from 'react-native';
+import { useMemo, useState } from 'react';
+import { Text, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Catch } from '@/journal/model/catches';
 
 import { useGallery } from './state/JournalGalleryProvider';
 
-const snapPoints = ['32%'];
+/** What the four rows need, on a small phone too. */
+const LEAST_HEIGHT = 240;
 const floating = { borderRadius: 24, overflow: 'hidden' } as const;
 const rows = { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24 } as const;
 const label = 'font-secondary-700 text-md text-text-neutral-01';
@@ -25,6 +26,8 @@ const PhotoDetailMore = ({ fish }: { fish: Catch }) => {
   const { closeActions, handleEdit, handlePhotoFavorite, handleShare, handleDelete } = useGallery();
   const colors = useThemeColors();
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const snapPoints = useMemo(() => [Math.max(0.32 * height, LEAST_HEIGHT)], [height]);
   const [isAsking, setAsking] = useState(false);
   const thenClose = (action: () => unknown) => () => {
     action();

@@ -68,7 +68,7 @@ const Place = ({ fish, isOwner }: { fish: Catch; isOwner: boolean }) => {
 };
 
 export const PhotoDetail = ({ image, removeNavigation }: { image: Catch; removeNavigation?: boolean }) => {
-  const { imageFlowData, openActions, handleEdit } = useGallery();
+  const { catches, imageFlowData, openActions, handleEdit } = useGallery();
   const { appUser } = useUser();
   const leave = useBackOrToJournalList();
   const showsFlow = useAmplitudeFeatureFlag('custom-flow-charts');
@@ -78,7 +78,10 @@ export const PhotoDetail = ({ image, removeNavigation }: { image: Catch; removeN
     () => ({ onTouchStart: () => setScrollEnabled(false), onTouchEnd: () => setScrollEnabled(true) }),
     [],
   );
-  const isOwner = !!appUser?.id && Number(appUser.id) === Number(image.createdBy);
+  // A catch that still waits for a signal doesn't know yet who made it.
+  const isOwner = image.createdBy
+    ? Number(appUser?.id) === Number(image.createdBy)
+    : catches.some(({ uuid }) => uuid === image.uuid);
 
   return (
     <View className="flex-1" style={{ paddingTop: useSafeAreaInsets().top }}>

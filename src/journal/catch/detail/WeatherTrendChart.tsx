@@ -55,7 +55,7 @@ export const WeatherTrendChart = ({ points, middle, headline, status, metric, ..
     points.map(({ date }) => date),
     [0, width],
   );
-  const y = linearScale(pressureDomain(points, marked.value), [BOTTOM, TOP]);
+  const y = linearScale(pressureDomain(points, marked.value, metric), [BOTTOM, TOP]);
   const { gesture } = useChartTouch({
     data: points,
     xPositions: points.map(({ date }) => x(date)),

@@ -52,10 +52,11 @@ export const pressureSeries = (fish: Catch, system: UnitSystem) => {
   return { points, middle, headline: trend.length > 12 ? moment : middle };
 };
 
-/** Half a unit at least, and half of what the values spread beyond that. */
-export const pressureDomain = (points: readonly ChartPoint[], centre: number) => {
+/** Half an inch of mercury at least, and half of what the values spread beyond that. The same picture in millibars. */
+export const pressureDomain = (points: readonly ChartPoint[], centre: number, unit: string) => {
+  const least = unit === 'mbar' ? inHgToMbar(0.5) : 0.5;
   const values = points.map(({ value }) => value);
   const spread = Math.max(...values) - Math.min(...values);
-  const half = (0.5 + Math.max(spread - 0.5, 0) / 2) / 2;
+  const half = (least + Math.max(spread - least, 0) / 2) / 2;
   return [centre - half, centre + half] as const;
 };

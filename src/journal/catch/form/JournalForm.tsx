@@ -1,7 +1,6 @@
 import { qmAmpli } from '@libs/data-access/ampli';
 import { JOURNAL_FORM_GEARS_USED, JOURNAL_FORM_LINES_USED } from '@libs/data-access/storage/keys';
 import { captureMessage } from '@libs/platform/services/crashReports';
-import { SaveFooterV2 } from '@libs/ui/forms/FormKit';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import { DividerLarge } from '@libs/ui/UiKit';
@@ -12,6 +11,7 @@ import { useModals } from '@/account/model/ModalsContext';
 import { GillmarkModal } from '@/journal/catch/gillmark/GillmarkModal';
 
 import { ExitPrompt } from './ExitPrompt';
+import { LogFooter } from './LogFooter';
 import { FishMeasuringToolBetaModal } from './notices';
 import { popToNearestJournal, returnToJournal, type ScreenProps } from './routes';
 import { Conditions } from './sections/Conditions';
@@ -70,7 +70,7 @@ export const JournalForm = ({ navigation, route }: ScreenProps<'Form'>) => {
         <DividerLarge />
         <Notes disabled={disabled} />
       </FormScrollView>
-      <SaveFooterV2
+      <LogFooter
         text={entry || bulkEntry ? 'Update Journal Entry' : 'Log Journal Entry'}
         disabled={disabled}
         errors={errors}

@@ -183,6 +183,22 @@ test('a photo without a position and a failed look-up leave what the catch has',
   expect(input('Air Temp').value).toBe('50');
 });
 
+test('a catch that the server refuses stays in the form, and is sent again under the same uuid', async () => {
+  const backend = await open();
+  backend.refuse('CreatePhoto');
+  await addPhotos(photo());
+  await screen.findByText('Conditions');
+  type('Notes', 'At dusk');
+  await press('Log Journal Entry');
+  await sentOnce(backend, 'CreatePhoto');
+  await waitFor(() => expect(input('Notes').readOnly).toBe(false));
+
+  await press('Log Journal Entry');
+  await waitFor(() => expect(backend.sent('CreatePhoto')).toHaveLength(2));
+  const [first, second] = backend.sent('CreatePhoto');
+  expect(second).toMatchObject({ uuid: first!.uuid, notes: 'At dusk' });
+});
+
 test('a scan that fails can be tried once more', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   await open();

@@ -2,12 +2,16 @@ import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { CreatePhotoDocument, UpdatePhotoDocument } from '@libs/data-access/operations/catches';
 import { EntityType } from '@libs/data-access/uploads';
+import { isOnline } from '@libs/platform/network/connectivity';
 
 import { storedAnswer } from './measuring/fishMeasuringResponse';
 import { type CatchPayload, catchPayload, catchProperties, PLACEHOLDER } from './state/catchPayload';
 import { useJournalEntryStore } from './state/JournalEntryFormProvider';
 import type { JournalFormValues } from './state/journalFormSchema';
 import { type CatchEntry, startingValues } from './state/startingValues';
+
+/** A refusal that comes this soon finds the form still open, with all that was entered. */
+const ANSWER_TIME = 2000;
 
 /** What an edit is compared with. */
 const asOpened = (entry: CatchEntry, now: CatchPayload) => {
@@ -33,17 +37,24 @@ export const useSaveCatch = () => {
     const payload = catchPayload(values, { uuid, fileName: fileData.name || entry?.fileName, answer });
     const isNewPhoto = !!fileData.uri && fileData.uri !== entry?.uri;
     const pictures = isNewPhoto ? [{ entity: EntityType.JOURNAL_MAIN, filePath: fileData.uri }] : [];
+    const options = {
+      pictures,
+      savedDuration: 4000,
+      answerTime: isOnline() ? ANSWER_TIME : 0,
+      onRefused: (error: unknown) =>
+        void qmAmpli.journalEntryError({ message: error instanceof Error ? error.message : String(error) }),
+    };
     const saved = await (entry
       ? save(UpdatePhotoDocument, payload, {
           before: asOpened(entry, payload),
-          pictures,
+          ...options,
           savedText: 'Journal entry updated',
           failedText: 'Failed to update journal entry.',
         })
       : save(
           CreatePhotoDocument,
           { ...payload, uri: isNewPhoto ? PLACEHOLDER : null },
-          { pictures, savedText: 'Journal entry saved', failedText: 'Failed to save journal entry.' },
+          { ...options, savedText: 'Journal entry saved', failedText: 'Failed to save journal entry.' },
         ));
 
     const properties = {
@@ -56,8 +67,7 @@ export const useSaveCatch = () => {
     };
     void saved?.answered.then(
       () => (entry ? qmAmpli.journalEntryUpdated(properties) : qmAmpli.journalEntrySaved(properties)),
-      (error: unknown) =>
-        qmAmpli.journalEntryError({ message: error instanceof Error ? error.message : String(error) }),
+      () => undefined,
     );
     return !!saved;
   };

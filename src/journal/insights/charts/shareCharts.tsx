@@ -1,4 +1,5 @@
 // Charts of shares. Their entries come with the largest first; without any they are grey.
+// Some of the colours are nearly the screen's own, in the light or in the dark: hence the outlines.
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
@@ -24,7 +25,11 @@ export const InsightsStackedBarChart = ({ data, colors }: Props) => {
     <View className="gap-3">
       <View className="h-12.5 flex-row gap-1 overflow-hidden rounded">
         {segments.map(({ value, backgroundColor }, index) => (
-          <View key={index} style={{ flex: value, backgroundColor }} />
+          <View
+            key={index}
+            className="border border-border-neutral-01"
+            style={{ flex: value, backgroundColor }}
+          />
         ))}
       </View>
       <View className="flex-row gap-3">
@@ -32,7 +37,10 @@ export const InsightsStackedBarChart = ({ data, colors }: Props) => {
           <View key={column} className="flex-1 gap-1">
             {lines.map(({ label, backgroundColor }, index) => (
               <View key={index} className="flex-row items-center gap-2">
-                <View className="size-2.5 rounded-full" style={{ backgroundColor }} />
+                <View
+                  className="size-2.5 rounded-full border border-border-neutral-01"
+                  style={{ backgroundColor }}
+                />
                 <Text
                   numberOfLines={column > 0 ? 1 : undefined}
                   className="shrink font-secondary-700 text-14 text-text-neutral-02"
@@ -51,7 +59,7 @@ export const InsightsStackedBarChart = ({ data, colors }: Props) => {
 const SIZE = 200;
 const STROKE = 30;
 const CENTRE = SIZE / 2;
-const RADIUS = CENTRE - STROKE / 2;
+const RADIUS = CENTRE - STROKE / 2 - 1;
 
 /** Angles from the top, clockwise. Many names get smaller gaps, which together take a quarter at most. */
 export const slicesOf = (data: readonly Bucket[]) => {
@@ -68,13 +76,18 @@ export const slicesOf = (data: readonly Bucket[]) => {
 const onRing = (angle: number) => `${CENTRE + RADIUS * Math.sin(angle)},${CENTRE - RADIUS * Math.cos(angle)}`;
 
 export const InsightsPieChart = ({ data, colors }: Props) => {
-  const grey = useThemeColors()['text-disabled-01'];
+  const { 'text-disabled-01': grey, 'border-neutral-01': outline } = useThemeColors();
   return (
     <View aria-hidden className="items-center">
       <Svg width={SIZE} height={SIZE}>
-        {data.length === 0 && (
-          <Circle cx={CENTRE} cy={CENTRE} r={RADIUS} stroke={grey} strokeWidth={STROKE} fill="none" />
-        )}
+        <Circle
+          cx={CENTRE}
+          cy={CENTRE}
+          r={RADIUS}
+          stroke={data.length === 0 ? grey : outline}
+          strokeWidth={STROKE + 2}
+          fill="none"
+        />
         {slicesOf(data).map(({ start, end }, index) => (
           <Path
             key={index}

@@ -51,7 +51,7 @@ const Row = ({ label, sublabel, value, color, uri, icon, field = label, moduleNa
         className="min-h-13 flex-row items-center gap-3 py-2 pr-1 pl-3 active:opacity-60"
       >
         <View
-          className="size-7.5 items-center justify-center overflow-hidden rounded-md bg-background-brand-01"
+          className="size-7.5 items-center justify-center overflow-hidden rounded-md border border-border-neutral-01 bg-background-brand-01"
           style={color ? { backgroundColor: color } : undefined}
         >
           {!!uri && <CachedImage source={{ uri }} contentFit="cover" style={StyleSheet.absoluteFill} />}

@@ -1,10 +1,11 @@
 import { qmAmpli } from '@libs/data-access/ampli';
-import { SaveFooterV2, SectionHeader } from '@libs/ui/forms/FormKit';
+import { SectionHeader } from '@libs/ui/forms/FormKit';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
 import { ExitPrompt } from '@/journal/catch/form/ExitPrompt';
+import { LogFooter } from '@/journal/catch/form/LogFooter';
 import { popToNearestJournal, returnToJournal, type ScreenProps } from '@/journal/catch/form/routes';
 import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
 
@@ -51,7 +52,7 @@ export const BulkPhotoForm = ({ navigation }: ScreenProps<'MultiplePhotos'>) => 
         <FishMeasuringSection items={items} isBusy={isBusy} isCancelled={isCancelled} onCancel={cancel} />
         <PhotoList items={items} isScanCancelled={isCancelled} disabled={isBusy || isSaving} onPress={open} />
       </ScrollView>
-      <SaveFooterV2
+      <LogFooter
         className="relative"
         text={`Log ${items.length} Catches`}
         errorText={missing > 0 ? `${missing} Catches Missing Details` : undefined}

@@ -5,6 +5,7 @@ import { featureCollection } from '@turf/helpers';
 import { pointToLineDistance } from '@turf/point-to-line-distance';
 import type { Feature, LineString, Polygon, Position } from 'geojson';
 
+import { gauges } from '../region';
 import { contourBelow, contourLayer } from './baseMap/contours';
 import { layersOf } from './tilesets';
 
@@ -35,8 +36,17 @@ const metresAway = ({ geometry }: Feature, place: Position): number => {
   }
 };
 
+/** The app's tour knows where its gauge really stands, some way off the sample river. */
+const TOUR_GAUGE = { id: 1585, at: [-111.75164, 45.23313] };
+
+const inSampleRegion = (place: Position) =>
+  distance(place, TOUR_GAUGE.at, metres) < 1
+    ? gauges.features.find(({ properties }) => properties.id === TOUR_GAUGE.id)!.geometry.coordinates
+    : place;
+
 /** What the tilesets hold within so many metres of a place, the nearest first. */
-export const tileQuery = (ids: string, lon: number, lat: number, radius: number) => {
+export const tileQuery = (ids: string, askedLon: number, askedLat: number, radius: number) => {
+  const [lon, lat] = inSampleRegion([askedLon, askedLat]) as [number, number];
   const layers = ids.split(',').flatMap(layersOf);
   const near = layers
     .flatMap(({ name, features }) => features().map((feature) => ({ name, feature })))

@@ -3,6 +3,7 @@ import { navigate } from '@libs/common/app/navigationRef';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { FOLLOW_CONDITION } from '@libs/data-access/operations/myWaters';
 import { addToMyWaters } from '@libs/data-access/updaters/myWaters';
+import { whenOnline } from '@libs/platform/network/connectivity';
 import { randomId } from '@libs/platform/randomId';
 
 import { findFollowedPoint } from '@/myWaters/model/findFollowedPoint';
@@ -23,7 +24,7 @@ interface Naming {
 
 /** The weather at a place in My Waters. `follow` and `unfollow` reject when the server can't be told. */
 export const useFollowPoint = (at: Coordinates | undefined, placeId?: string) => {
-  const { data, isBusy, oneAtATime, promptIfFirst } = useFollowing();
+  const { data, isBusy, oneAtATime, isStillShown, promptIfFirst } = useFollowing();
   const { unfollow } = useUnfollowPoint();
   const [send] = useMutation(FOLLOW_CONDITION, {
     update: (cache, answer) => void addToMyWaters(cache, answer.data?.followCondition),
@@ -32,6 +33,8 @@ export const useFollowPoint = (at: Coordinates | undefined, placeId?: string) =>
   const follow = async ({ name, waterName, ...place }: Naming) => {
     if (!at) return;
     const uuid = randomId();
+    // The follow waits for a connection anyway, and without one the point would be listed under no water.
+    if (!waterName) await whenOnline();
     const input = {
       ...place,
       uuid,
@@ -40,7 +43,7 @@ export const useFollowPoint = (at: Coordinates | undefined, placeId?: string) =>
       coordinates: { type: 'Point' as const, coordinates: at },
     };
     const answer = await send({ variables: { input } });
-    if (!answer.data?.followCondition) return;
+    if (!answer.data?.followCondition || !isStillShown()) return;
     promptIfFirst();
     editFollowedPoint(uuid);
   };

@@ -1,7 +1,8 @@
+import { navigate, navigationRef } from '@libs/common/app/navigationRef';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 import { createStack } from '@libs/ui/navigation/createStack';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 
@@ -97,6 +98,25 @@ test('two quick taps follow the weather once, also without a forecast, and one m
   await press('Stop following these conditions');
   await screen.findByText('Condition removed from My Waters');
   await screen.findByLabelText('Follow these conditions');
+});
+
+test('a follow that waited for a signal leaves the user where they have gone meanwhile', async () => {
+  const backend = connectBackend();
+  const Elsewhere = () => <input aria-label="elsewhere" />;
+  await renderScreens(
+    { Card, Elsewhere, EditCondition: EditConditionsScreen },
+    { token: await newUserToken() },
+  );
+  const toggle = await screen.findByLabelText('Follow these conditions');
+  await waitFor(() => expect(backend.sent('MyWatersData')).toHaveLength(1));
+  backend.setOnline(false);
+  fireEvent.click(toggle);
+  act(() => navigate('Elsewhere'));
+  backend.setOnline(true);
+  await waitFor(() =>
+    expect(screen.getByLabelText('Stop following these conditions').ariaDisabled).not.toBe('true'),
+  );
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Elsewhere');
 });
 
 test('an empty list shows the cards of its feed, and counts a control card without drawing it', async () => {

@@ -12,5 +12,6 @@ export { LinkedDetailSection } from './detail/LinkCard';
 export { ProfileRiverDetailNavigator, RiverDetailNavigator } from './detail/RiverDetailNavigator';
 export { BodiesOfWaterListContainer } from './list/BodiesOfWaterListContainer';
 export { ExploreList } from './list/ExploreList';
+export { ContributePhotoButton } from './photos/ContributePhotoButton';
 export { ContributePhotoScreen } from './photos/ContributePhotoScreen';
 export { PhotoSubmissionSuccessView } from './photos/PhotoSubmissionSuccessView';

@@ -21,6 +21,8 @@ export const screenParams: Record<string, object> = {
   Comments: { waterId: 1 },
   ConservationDetails: { data: { count: 2, items: conservationObservations.all().slice(0, 2) } },
   CreateChallenge: { groupUuid },
+  EditCondition: { uuid: '00000007-0000-4000-a000-000000000000' },
+  EditMyWaters: { id: '1585' },
   EditEvent: { editEventUuid: eventUuid },
   EditGroup: { editGroupUuid: groupUuid },
   EventAttendees: { eventUuid },
@@ -67,6 +69,7 @@ export const screenParams: Record<string, object> = {
 /** Links that open what is no screen: the map's drawers, each with a text that it shows. */
 export const drawerLinks = {
   'tandrel://waterbody/1': 'Madison River',
+  'tandrel://flowsite/1585': 'Madison River near Cameron MT',
   'tandrel://poi/2': 'Eagle Bend Boat Ramp',
   'tandrel://waypoint/00000011-0000-4000-a000-000000000001': 'Lat, Long',
   'tandrel://map/hazard?uuid=00000011-0000-4000-a000-000000000020': 'Still There',

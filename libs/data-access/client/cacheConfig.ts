@@ -62,6 +62,11 @@ export const cacheConfig: InMemoryCacheConfig = {
           keyArgs: (args) => Object.keys(args ?? {}).filter((name) => args?.[name] != null),
         },
         photos: replace,
+        // The bookmarks are one list, from wherever the distances were measured.
+        bodiesOfWaterPaginated: {
+          ...replace,
+          keyArgs: (args) => (args?.favorite ? ['favorite'] : Object.keys(args ?? {})),
+        },
         // The journal's list has brought every catch whole, so each opens without a signal.
         photoByUuid: (existing, { args, toReference, canRead }) => {
           const listed = toReference({ __typename: 'Photo', uuid: args?.uuid });

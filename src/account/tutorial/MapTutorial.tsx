@@ -49,6 +49,7 @@ export const MapTutorial = () => {
           rounded
           allowChildInteraction
           spotlightSizeOffset={{ width: 30, height: 30 }}
+          spotlightPositionOffset={{ x: -15, y: -15 }}
           content={
             <TutorialTooltip
               helperText="Tap the flow station icon to see detailed information."

@@ -3,10 +3,12 @@ import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { useUnitSystem } from '@libs/common/units';
 import { ampli } from '@libs/data-access/ampli';
 import { MY_WATERS } from '@libs/data-access/operations/myWaters';
+import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
 import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
 import { useRoute } from '@react-navigation/native';
 
 import { type FollowedCondition, pointsOf, positionOfPoint } from '@/myWaters/model/items';
+import { openMyWaters } from '@/myWaters/model/myWatersRoutes';
 
 import { EditConditionsForm } from './EditConditionsForm';
 import { EditFrame } from './EditFrame';
@@ -36,6 +38,7 @@ const shareEntityOf = (condition: FollowedCondition): ShareEntity => {
 /** The names and ideal ranges of a followed weather point. */
 export const EditConditionsScreen = () => {
   const { uuid, modal } = (useRoute().params ?? {}) as { uuid?: string; modal?: boolean };
+  const isStillShown = useIsStillShown();
   const { system } = useUnitSystem();
   const { data } = useQuery(MY_WATERS, { fetchPolicy: 'cache-first' });
   const condition = pointsOf(data).find((each) => each.uuid === uuid);
@@ -47,7 +50,13 @@ export const EditConditionsScreen = () => {
       onViewOnMap={condition ? undefined : () => navigateToDashboardMap()}
     >
       {/* The fields hold texts in the user's units, which can change in another tab. */}
-      {condition && <EditConditionsForm key={`${uuid} ${system}`} condition={condition} />}
+      {condition && (
+        <EditConditionsForm
+          key={`${uuid} ${system}`}
+          condition={condition}
+          onDone={() => isStillShown() && openMyWaters()}
+        />
+      )}
     </EditFrame>
   );
 };

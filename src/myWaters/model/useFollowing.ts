@@ -1,20 +1,17 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { DELETE_FOLLOWED_CONDITION, MY_WATERS } from '@libs/data-access/operations/myWaters';
 import { removeFromMyWaters } from '@libs/data-access/updaters/myWaters';
+import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
 import { useRef, useState } from 'react';
 
 import { useEngagementPushPrompt } from '@/account/model/useEngagementPushPrompt';
 
 import { itemsOf } from './items';
 
-/** What every button needs that follows something: the list so far, and one press at a time. */
-export const useFollowing = () => {
-  const { data } = useQuery(MY_WATERS, { fetchPolicy: 'cache-first' });
-  const promptForNotifications = useEngagementPushPrompt();
+/** One request at a time: a second tap comes before its button is drawn again. */
+export const useOneAtATime = () => {
   const [isBusy, setBusy] = useState(false);
-  // A second tap comes before the button is drawn again.
   const isRunning = useRef(false);
-
   const oneAtATime = async (action: () => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
@@ -26,11 +23,19 @@ export const useFollowing = () => {
       setBusy(false);
     }
   };
+  return { isBusy, oneAtATime };
+};
+
+/** What every button needs that follows something: the list so far, and one press at a time. */
+export const useFollowing = () => {
+  const { data } = useQuery(MY_WATERS, { fetchPolicy: 'cache-first' });
+  const promptForNotifications = useEngagementPushPrompt();
+  const isStillShown = useIsStillShown();
   /** It knows the list as it was at the press. */
   const promptIfFirst = () => {
     if (itemsOf(data).length === 0) promptForNotifications();
   };
-  return { data, isBusy, oneAtATime, promptIfFirst };
+  return { ...useOneAtATime(), data, isStillShown, promptIfFirst };
 };
 
 export const useUnfollowPoint = () => {

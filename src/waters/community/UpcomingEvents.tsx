@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { navigateToDashboardCommunity } from '@libs/common/app/dashboardNavigation';
-import { wayTo } from '@libs/common/app/wayTo';
 import { formatDateAs } from '@libs/common/format/dates';
 import type { EventRowFragment } from '@libs/data-access/generated/graphql';
 import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
@@ -18,7 +17,6 @@ const startOf = ({ startTime }: EventRowFragment) => {
 };
 
 const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => {
-  const openCommunity = wayTo('Community') && navigateToDashboardCommunity;
   if (events.length === 0) return null;
   return (
     <ListSection
@@ -30,9 +28,9 @@ const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => 
         {events.map((event) => (
           <ListItem
             key={event.uuid}
-            accessibilityLabel={openCommunity && `View event ${event.title}`}
-            onPress={openCommunity && (() => openCommunity('EventDetail', { eventUuid: event.uuid }))}
-            rightChild={openCommunity && <ListItem.Chevron />}
+            accessibilityLabel={`View event ${event.title}`}
+            onPress={() => navigateToDashboardCommunity('EventDetail', { eventUuid: event.uuid })}
+            rightChild={<ListItem.Chevron />}
           >
             <View>
               <ListItem.Label>{event.title}</ListItem.Label>

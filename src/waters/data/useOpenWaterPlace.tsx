@@ -74,8 +74,11 @@ export const useOpenWaterPlace = (services: Pick<DrawerServices, 'snapToIndex'>)
         return feature ? () => onPointPress(known, feature) : undefined;
       };
 
+      const from = map.getState().activeDrawer;
       try {
         const open = await (Number(typeId) === FLOW_STATION_TYPE_ID ? findFlowSite() : findPoint());
+        // The user has gone on meanwhile.
+        if (map.getState().activeDrawer !== from) return;
         if (!open) throw new Error(`Nothing is known about the place ${uuid}`);
         openFromWater(map, services, open);
       } catch (error) {

@@ -1,5 +1,6 @@
 import { requestReview } from '@libs/common/app/requestReview';
 import { ampli } from '@libs/data-access/ampli';
+import { whenOnline } from '@libs/platform/network/connectivity';
 import { FontAwesome } from '@libs/ui/icons';
 import { DrawerFooter, type DrawerFooterAction, DrawerFooterActions } from '@libs/ui/sheets/DrawerKit';
 import { type ReactNode, useEffect } from 'react';
@@ -44,7 +45,7 @@ export const FlowSiteDrawerFooter = ({
   const layers = useMapLayersStore();
   const id = String(flowSite.properties?.id ?? '');
   const hasStreetView = useStreetView(id, services);
-  const { data, isBusy, oneAtATime, promptIfFirst } = useFollowing();
+  const { data, isBusy, oneAtATime, isStillShown, promptIfFirst } = useFollowing();
   const followStation = useFollowStation();
 
   const { currentStep, nextStep } = useTutorialTooltips();
@@ -66,9 +67,12 @@ export const FlowSiteDrawerFooter = ({
       app_location: 'FLOW_SITE_HEADER',
       ...(isInTour && { in_tutorial: true }),
     });
+    // The follow waits for a connection anyway, and without one the gauge would be listed under no water.
+    await whenOnline();
     const [longitude = 0, latitude = 0] = flowSite.geometry.coordinates;
     const river = await getNearestWaterBody(latitude, longitude);
     if (!(await followStation(id, river === 'unknown' ? undefined : river))) return;
+    if (!isStillShown()) return;
     promptIfFirst();
     requestReview('addedSecondMyWater');
     editFollowedStation(id);

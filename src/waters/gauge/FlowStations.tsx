@@ -33,7 +33,7 @@ interface Props {
 export const FlowStations = ({ water, onOpenMap = showOnMainMap }: Props) => {
   const isOnline = useIsOnline();
   const [isExpanded, setExpanded] = useState(false);
-  const { data: myWaters, oneAtATime } = useFollowing();
+  const { data: myWaters, oneAtATime, isStillShown } = useFollowing();
   const followStation = useFollowStation();
   const { data, loading, error, refetch } = useQuery(WATER_BODY_FLOW_SITES, {
     variables: { bodyOfWaterId: water.id! },
@@ -80,7 +80,7 @@ export const FlowStations = ({ water, onOpenMap = showOnMainMap }: Props) => {
   };
   const follow = async (station: Station) => {
     ampli.myWatersAdded({ ...about(station), app_location: 'WATERBODY_FLOW_STATIONS' });
-    if (await followStation(station.id, water.name)) editFollowedStation(station.id);
+    if ((await followStation(station.id, water.name)) && isStillShown()) editFollowedStation(station.id);
   };
   return (
     <View className="gap-3">

@@ -1,5 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { navigate } from '@libs/common/app/navigationRef';
+import { serializationKeyOf } from '@libs/data-access/client/serializationKeys';
 import { FOLLOW_FLOW_STATION } from '@libs/data-access/operations/myWaters';
 import { addToMyWaters } from '@libs/data-access/updaters/myWaters';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
@@ -11,6 +12,8 @@ export const editFollowedStation = (id: string) => navigate('EditMyWaters', { id
 export const useFollowStation = () => {
   const { showToast } = useContext(ToastContext);
   const [send] = useMutation(FOLLOW_FLOW_STATION, {
+    // Behind a removal of the same gauge that is still on its way, which would undo it.
+    context: { serializationKey: serializationKeyOf('UnfollowFlowStation') },
     update: (cache, { data }) => void addToMyWaters(cache, data?.followFlowStation),
   });
   return async (id: string, waterName: string | null | undefined) => {

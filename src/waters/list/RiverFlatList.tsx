@@ -104,7 +104,12 @@ export const RiverFlatList = ({
           <Spinner label="Loading waters." />
         ) : (
           <View className="px-4">
-            <LoadNotice what="these waters" loading={loading} error={error} retry={() => void refetch()} />
+            <LoadNotice
+              what="these waters"
+              loading={loading && riverListData.length === 0}
+              error={error}
+              retry={() => void refetch()}
+            />
           </View>
         )
       }

@@ -18,8 +18,9 @@ export const useWaterPages = (
   const userLocation = useMapContext((map) => map.centerCoordinates) ?? undefined;
   const { data, loading, error, refetch, fetchMore } = useQuery(PAGINATED_BODIES_OF_WATER, {
     variables: { page: 1, userLocation, ...filter },
-    // Each centre is another list: in the stored cache they would pile up, never to be read again.
-    fetchPolicy: 'no-cache',
+    // The bookmarks are one stored list, for when there is no signal. Of the others each centre has its own.
+    fetchPolicy: filter.favorite ? 'cache-and-network' : 'no-cache',
+    nextFetchPolicy: filter.favorite ? 'cache-first' : 'no-cache',
   });
   const last = data?.bodiesOfWaterPaginated;
   const isAsking = useRef(false);
@@ -31,9 +32,10 @@ export const useWaterPages = (
       updateQuery: (held, { fetchMoreResult }) => {
         const [before, next] = [held?.bodiesOfWaterPaginated, fetchMoreResult?.bodiesOfWaterPaginated];
         // After a refresh or under another filter the page no longer continues what is held.
-        if (!next || before !== last) return held;
+        if (!next || before?.page !== last.page || before?.bodies?.[0]?.id !== last.bodies?.[0]?.id)
+          return held;
         return {
-          bodiesOfWaterPaginated: { ...next, bodies: [...(before.bodies ?? []), ...(next.bodies ?? [])] },
+          bodiesOfWaterPaginated: { ...next, bodies: [...(before?.bodies ?? []), ...(next.bodies ?? [])] },
         };
       },
     })

@@ -1,4 +1,4 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { FeedbackButton } from '@libs/ui/buttons/FeedbackButton';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { Drawer } from '@libs/ui/sheets/Drawer';
@@ -54,19 +54,20 @@ export const POIListDrawer = ({ list: { kind, label, places }, onPoiPress, onDis
           onChangeText={setSearch}
         />
       </View>
-      <BottomSheetScrollView
+      <BottomSheetFlatList
+        data={shown}
+        keyExtractor={({ uuid }, index) => uuid ?? String(index)}
+        initialNumToRender={14}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 16, paddingBottom: bottom + 16 }}
-      >
-        {shown.length === 0 && (
+        ListEmptyComponent={
           <Text className="py-10 text-center font-secondary-500 text-15 text-text-neutral-03">
             No results found
           </Text>
-        )}
-        {shown.map((place, index) => (
+        }
+        renderItem={({ item: place }) => (
           <ListItem
-            key={place.uuid ?? index}
             className="mb-2 rounded-lg bg-background-neutral-02"
             leftChild={<PlaceIcon kind={kind} size={40} />}
             rightChild={<ListItem.Chevron />}
@@ -77,11 +78,13 @@ export const POIListDrawer = ({ list: { kind, label, places }, onPoiPress, onDis
           >
             <ListItem.Label>{place.name || 'Unnamed POI'}</ListItem.Label>
           </ListItem>
-        ))}
-        <View className="mt-6">
-          <FeedbackButton />
-        </View>
-      </BottomSheetScrollView>
+        )}
+        ListFooterComponent={
+          <View className="mt-6">
+            <FeedbackButton />
+          </View>
+        }
+      />
     </Drawer>
   );
 };

@@ -100,6 +100,8 @@ export const WaterbodyDrawer = ({
         title: 'Conditions',
         content: (
           <ConditionsTab
+            // The point that was chosen on one water says nothing of the next.
+            key={drawer.water.uuid ?? drawer.water.id}
             tabKey="conditions"
             initialCoords={position ?? DEFAULT_CAMERA_COORDINATES}
             openFlowSite={openFlowSite}
@@ -119,7 +121,7 @@ export const WaterbodyDrawer = ({
         content: <RegulationsTab tabKey="regulations" {...props} />,
       },
     ];
-  }, [water, places, position, openFlowSite]);
+  }, [drawer.water, water, places, position, openFlowSite]);
 
   const badges = {
     // Nothing rather than 0 while nobody knows.

@@ -8,6 +8,7 @@ import { MoreRow } from '@libs/ui/sheets/list/MoreRow';
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 
+import { extractHourlyWeatherData } from '@/conditions';
 import type { Water } from '@/waters/model/Water';
 import { formatCurrentWeather } from '@/waters/model/waterFacts';
 
@@ -21,7 +22,9 @@ const useWeather = ({ centerOfWater }: Water) => {
     skip: latitude === undefined,
     fetchPolicy,
   });
-  return formatCurrentWeather(data?.twentyFourHourWeatherForecast?.[0], system) ?? 'Loading...';
+  // Not the first hour: a forecast that was stored in the morning begins in the morning.
+  const [hour] = extractHourlyWeatherData(data?.twentyFourHourWeatherForecast);
+  return formatCurrentWeather(hour, system) ?? 'Loading...';
 };
 
 export const ConditionsSection = ({ water }: { water: Water }) => {

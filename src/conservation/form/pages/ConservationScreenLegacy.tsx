@@ -1,7 +1,9 @@
-import { waitForValidCoordinates } from '@libs/common/geo/coordinates';
+import { hasUsableUserLocationCoordinates } from '@libs/common/geo/coordinates';
 import { useUnits } from '@libs/common/units';
+import { getCurrentPosition } from '@libs/platform/location/position';
 import { useContext, useEffect } from 'react';
 
+import { LocationUtil } from '@/account/model/LocationUtil';
 import { CheckList, Pills, Scale } from '@/conservation/form/fields/choices';
 import { CountRow, MeasureRow, WeatherRow } from '@/conservation/form/fields/measures';
 import { SinglePhoto } from '@/conservation/form/fields/SinglePhoto';
@@ -21,19 +23,23 @@ import { MapContext } from '@/map/state/MapContext';
 
 import { FormPage } from './FormPage';
 
-/** A new observation is where the user stands, until they say otherwise. */
+const askPhone = async () => {
+  if (!(await LocationUtil.checkUserLocationPermissions()).hasPermissions) return undefined;
+  const { coords } = await getCurrentPosition();
+  return [coords.longitude, coords.latitude];
+};
+
+/** A new observation is where the user stands, until they say otherwise. A stored position may be days old. */
 const useOwnPosition = () => {
   const { isEditing, get, set } = useObservationForm();
   const map = useContext(MapContext);
   useEffect(() => {
-    if (isEditing || !map) return;
+    if (isEditing) return;
     const place = async () => {
-      const position = await waitForValidCoordinates(
-        () => map.getState().userLocationRef.current?.state?.coordinates,
-      );
-      if (position && !get().latitude) set(placeValues(position));
+      const position = map?.getState().userLocationRef.current?.state?.coordinates ?? (await askPhone());
+      if (hasUsableUserLocationCoordinates(position) && !get().latitude) set(placeValues(position));
     };
-    void place();
+    place().catch(console.warn);
   }, [isEditing, map, get, set]);
 };
 

@@ -104,16 +104,25 @@ test('a trip needs a title and sound times; sharing asks for a name, and stays p
   expect(sent).toMatchObject({ isPublic: false, startTime: sent.tripDate, endTime: sent.tripDate });
 });
 
-test('a refused trip tells why, and its route is left alone', async () => {
+test('a refused trip tells why, leaves its route alone, and comes back as the form', async () => {
   const backend = await open();
   const told = vi.fn();
   onTestFinished(onLoss(told));
-  backend.refuse('CreateJournalEntry', 'Too wet.');
+  const recover = backend.refuse('CreateJournalEntry', 'Too wet.');
   await beginAlong('Ruby meadows');
+  await type('Trip notes', 'A long story');
   await pressText('Log Paddle Entry');
   await pressText('Not now');
   await waitFor(() => expect(told).toHaveBeenCalledWith('Failed to create entry: Too wet.'));
   expect(backend.sent('UpdateRoute')).toEqual([]);
+
+  recover();
+  await logPrivately();
+  await waitFor(() => expect(backend.sent('CreateJournalEntry')).toHaveLength(2));
+  expect(backend.sent('CreateJournalEntry')[1]).toMatchObject({
+    title: 'Ruby meadows',
+    notes: 'A long story',
+  });
 });
 
 test("a trip takes a picked route's times and keeps its length; a refused link is sent again; a deleted trip isn't saved", async () => {

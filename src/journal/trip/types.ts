@@ -7,6 +7,7 @@ export type PickedRoute = Pick<SavedRoute, 'uuid' | 'title' | 'geom' | 'startTim
 
 export interface JournalFormParams {
   mode?: 'create' | 'post-track' | 'edit';
+  /** The trip to edit; in the other modes, a refused one to begin with. */
   entryUuid?: string;
   routeUuid?: string;
   /** How the trip was begun, for analytics. */

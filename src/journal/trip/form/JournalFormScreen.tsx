@@ -11,6 +11,7 @@ import { useTrip } from '@/journal/trip/shared/useTrip';
 import type { JournalFormParams, JournalScreenProps, Trip } from '@/journal/trip/types';
 
 import { useDismissalReport } from './formAnalytics';
+import { reopenRefused } from './refusedTrip';
 import { TripFields } from './TripFields';
 import { useSubmitTrip } from './useSubmitTrip';
 import { useTripForm } from './useTripForm';
@@ -50,16 +51,17 @@ const TripForm = ({ entry, ...screen }: Props & { entry?: Trip }) => {
   const { navigation, route } = screen;
   const opening = openingOf(route.params);
   const isEdit = opening.mode === 'edit';
-  const form = useTripForm(entry, route.params?.routeUuid);
+  const form = useTripForm(entry, route.params);
   const markExit = useDismissalReport(
     opening,
     form.values,
     () => !form.values.prefill && !form.lookUp.isRunning(),
   );
-  const { isSaving, handleSave, questions } = useSubmitTrip(form, entry?.uuid, (entryUuid) => {
+  const { isSaving, handleSave, questions } = useSubmitTrip(form, entry?.uuid, (entryUuid, answered) => {
     markExit();
-    if (isEdit) navigation.goBack();
-    else navigation.replace('JournalDetail', { entryUuid, source: 'post_create' });
+    if (isEdit) return navigation.goBack();
+    answered.catch(() => reopenRefused(entryUuid, form.values, route.params));
+    return navigation.replace('JournalDetail', { entryUuid, source: 'post_create' });
   });
 
   const deleteTrip = useDeleteTrip();

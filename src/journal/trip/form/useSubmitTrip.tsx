@@ -18,7 +18,7 @@ import type { TripFormState } from './useTripForm';
 export const useSubmitTrip = (
   { opened, values, lookUp }: TripFormState,
   editedUuid: string | undefined,
-  onSaved: (uuid: string) => void,
+  onSaved: (uuid: string, answered: Promise<unknown>) => void,
 ) => {
   const { uuid, isSaving, save } = useSaveRecord(editedUuid);
   const { withName, nameGate } = useNameGate({
@@ -53,7 +53,7 @@ export const useSubmitTrip = (
       () => reportSaved(action, uuid, values, lookUp.autoPopulated),
       (error) => reportFailure(action, error, editedUuid),
     );
-    onSaved(uuid);
+    onSaved(uuid, saved.answered);
   };
 
   const keepPrivate = () => void submitEntry(false);

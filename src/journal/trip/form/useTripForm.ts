@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { enteredByHand } from '@/journal/trip/conditions/enteredByHand';
 import { useJournalConditions } from '@/journal/trip/conditions/useJournalConditions';
-import type { SavedRoute, Trip } from '@/journal/trip/types';
+import type { JournalFormParams, SavedRoute, Trip } from '@/journal/trip/types';
 import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
 import {
@@ -15,11 +15,14 @@ import {
   valuesOf,
   withFoundConditions,
 } from './formValues';
+import { refusedValues } from './refusedTrip';
 
 /** The form's values, as the user, the linked route and the look-up fill them. */
-export const useTripForm = (entry: Trip | undefined, routeUuid: string | undefined) => {
+export const useTripForm = (entry: Trip | undefined, params: JournalFormParams | undefined) => {
   const [opened] = useState(() =>
-    entry ? valuesOf(entry, enteredByHand(entry.uuid)) : newValues(routeUuid),
+    entry
+      ? valuesOf(entry, enteredByHand(entry.uuid))
+      : (refusedValues(params) ?? newValues(params?.routeUuid)),
   );
   const [values, setValues] = useState(opened);
   const routes = useQuery(GET_ROUTES, { fetchPolicy: 'cache-and-network' }).data?.routes ?? [];

@@ -39,3 +39,33 @@ test('the assistant answers with its sources and places, keeps the conversation,
   await page.getByRole('link', { name: 'Madison River' }).first().click();
   await expect(page.getByTestId('drawer')).toContainText('Madison River');
 });
+
+test('a swipe deletes a conversation after a yes; after a no its row still opens', async ({ page }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await openApp(page, { path: '/chatbot', signedInAs: await createUser(page) });
+  await page.getByPlaceholder('Ask anything').fill('Where can I paddle near me?');
+  await press('Send');
+  await expect(page.getByText('Submit feedback')).toBeVisible({ timeout: 30_000 });
+  await press('Go back.');
+  await press('Chat history');
+
+  const row = page.getByRole('button', { name: /Where can I paddle.*just now/ });
+  const swipe = async () => {
+    await row.hover();
+    const { x, y, width, height } = (await row.boundingBox())!;
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2 - 150, y + height / 2, { steps: 10 });
+    await page.mouse.up();
+  };
+  await swipe();
+  await press('Cancel');
+  // The row takes no press until it has slid back.
+  await expect(async () => {
+    await row.click({ timeout: 2000 });
+    await expect(page.getByPlaceholder('Ask follow up')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await press('Go back.');
+  await swipe();
+  await press('Delete');
+  await expect(page.getByText('No Conversations Yet')).toBeVisible();
+});

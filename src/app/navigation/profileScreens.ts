@@ -21,10 +21,7 @@ import {
 import { BodiesOfWaterListContainer, ProfileRiverDetailNavigator } from '@/waters';
 import { WaypointsListContainer } from '@/waypoints';
 
-/**
- * What other features show in the tab "You", such as `RoutesList: () => RoutesListContainer`. Their headers stand in
- * src/profile/stack/routeOptions.tsx, and the profile has a row for each list that is named here.
- */
+/** What other features show in the tab "You". Their headers stand in src/profile/stack/routeOptions.tsx. */
 export const profileScreens: FeatureScreens = {
   ShopDashboard: () => ShopDashboardScreenContainer,
   EditShop: () => EditShopScreenContainer,

@@ -9,7 +9,7 @@ import { useFollowingCount } from '@/profile/follows/useFollowingCount';
 import { useUnreadNotificationCount } from '@/profile/notifications/useUnreadNotificationCount';
 import { useOnce } from '@/profile/parts/useOnce';
 import { useCommunity } from '@/profile/stack/useCommunity';
-import { type Navigation, useOpen } from '@/profile/stack/useOpen';
+import type { Navigation } from '@/profile/stack/useOpen';
 
 import { ProfileScreenView } from './ProfileScreenView';
 import { useProfileRows } from './useProfileRows';
@@ -29,7 +29,6 @@ const listOfActivity = { comment: 'AllMyComments', route: 'RoutesList', waypoint
 /** The user's own profile, and the way to all that is theirs. `tab` opens one of the lists over it. */
 export const ProfileScreenContainer = ({ route }: { route: { params?: { tab?: string } } }) => {
   const navigation = useNavigation<Navigation>();
-  const open = useOpen();
   const openInCommunity = useCommunity();
   const showImages = useImageViewer();
   const { profile } = useProfileData();
@@ -66,7 +65,7 @@ export const ProfileScreenContainer = ({ route }: { route: { params?: { tab?: st
       onNotificationsPress={() => navigation.navigate('NotificationsList')}
       onFollowingPress={() => navigation.navigate('FollowingList')}
       onCommunityPress={openInCommunity && ((initialTab) => openInCommunity('CommunityFeed', { initialTab }))}
-      onActivityItemPress={({ type }) => (open(listOfActivity[type]) ?? open('RecentActivity'))?.()}
+      onActivityItemPress={({ type }) => navigation.navigate(listOfActivity[type])}
       onSeeAllActivity={() => navigation.navigate('RecentActivity')}
     />
   );

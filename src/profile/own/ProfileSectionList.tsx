@@ -12,8 +12,7 @@ export interface ProfileSectionRow {
   label: string;
   accessibilityLabel?: string;
   count?: number | null;
-  /** Missing when the row would lead nowhere: it isn't shown then. */
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 export const ProfileRow = ({
@@ -40,18 +39,13 @@ export const ProfileRow = ({
   </Pressable>
 );
 
-export const ProfileSectionList = ({ title, rows }: { title: string; rows: ProfileSectionRow[] }) => {
-  const shown = rows.filter(({ onPress }) => onPress);
-  return (
-    shown.length > 0 && (
-      <Titled title={title}>
-        <Card>
-          {shown.map((row, index) => (
-            // Two shops may have one name.
-            <ProfileRow key={`${row.label}-${index}`} {...row} />
-          ))}
-        </Card>
-      </Titled>
-    )
-  );
-};
+export const ProfileSectionList = ({ title, rows }: { title: string; rows: ProfileSectionRow[] }) => (
+  <Titled title={title}>
+    <Card>
+      {rows.map((row, index) => (
+        // Two shops may have one name.
+        <ProfileRow key={`${row.label}-${index}`} {...row} />
+      ))}
+    </Card>
+  </Titled>
+);

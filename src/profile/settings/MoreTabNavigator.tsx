@@ -45,7 +45,7 @@ export const MoreTabNavigator = () => {
   return (
     <Stack.Navigator initialRouteName="MoreScreen" screenOptions={useStackOptions()}>
       <Stack.Screen name="MoreScreen" getComponent={() => MoreContainer} options={first} />
-      {AllMyComments && <Stack.Screen name="All My Comments" getComponent={AllMyComments} />}
+      <Stack.Screen name="All My Comments" getComponent={AllMyComments} />
       <Stack.Screen name="Change Username" getComponent={() => ChangeUsernameContainer} />
       <Stack.Screen name="Delete Account" getComponent={() => DeleteAccount} />
       <Stack.Screen name="Gillmark" getComponent={() => GillmarkMore} options={{ title: '' }} />

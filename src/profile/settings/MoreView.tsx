@@ -30,7 +30,7 @@ const Preferences = () => {
   const { system, setSystem } = useUnitSystem();
   const chooseTheme = () => {
     Storage.setItem(TEMP_CURRENT_THEME, theme);
-    open('Theme Selection')?.();
+    open('Theme Selection')();
   };
   return (
     <SettingsSection title="Preferences">
@@ -83,7 +83,6 @@ export const MoreView = ({ userInfo: { username, email }, logout }: Props) => {
   const showsTracking = useAmplitudeFeatureFlag('debug-route-tracking');
   const adPlacements = useStoredSwitch(SHOW_AD_PLACEMENTS);
   const staff = `@${settings.company.staffDomain}`;
-  const openComments = open('All My Comments');
   const clearRow = (label: string, action: string, kind: ClearKind) => (
     <SubmenuButton
       secondaryText={action}
@@ -101,11 +100,9 @@ export const MoreView = ({ userInfo: { username, email }, logout }: Props) => {
         <SubmenuButton secondaryText={username} onPress={open('Change Username')}>
           Username
         </SubmenuButton>
-        {openComments && (
-          <SubmenuButton secondaryText="View all comments" hideIcon onPress={openComments}>
-            My Comments
-          </SubmenuButton>
-        )}
+        <SubmenuButton secondaryText="View all comments" hideIcon onPress={open('All My Comments')}>
+          My Comments
+        </SubmenuButton>
       </SettingsSection>
       <Titled title="Tooltips & Onboarding">
         <TourCards />

@@ -26,7 +26,7 @@ export type FeatureRoute =
 // oxlint-disable-next-line typescript/no-explicit-any
 export type GetScreen = () => ComponentType<any>;
 
-export type FeatureScreens = Partial<Record<FeatureRoute, GetScreen>>;
+export type FeatureScreens = Record<FeatureRoute, GetScreen>;
 
 /** Filled by the app: most of these features import the profile, which therefore can't import them. */
-export const FeatureScreensContext = createContext<FeatureScreens>({});
+export const FeatureScreensContext = createContext({} as FeatureScreens);

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { cn } from '@libs/ui/cn';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTrackingTexts } from '@/routes/tracking/useTrackingTimer';
@@ -10,6 +11,7 @@ import { TrackingStatsBar } from './TrackingStatsBar';
 /** The map stays in use around it. */
 export const RecordingView = ({ onPause }: { onPause: () => void }) => {
   const { top } = useSafeAreaInsets();
+  const isNarrow = useWindowDimensions().width < 380;
   return (
     <View
       pointerEvents="box-none"
@@ -20,7 +22,13 @@ export const RecordingView = ({ onPause }: { onPause: () => void }) => {
         <StatusDot isRecording className="bg-[#ef4444]" />
         <Text className="font-primary-600 text-15 text-text-neutral-01">Recording</Text>
       </View>
-      <View className="flex-row items-center gap-2 rounded-full bg-background-neutral-01 p-2 shadow-md">
+      <View
+        className={cn(
+          'flex-row items-center gap-2 rounded-full bg-background-neutral-01 p-2 shadow-md',
+          // Clear of the locate button.
+          isNarrow && 'ml-14',
+        )}
+      >
         <TrackingStatsBar {...useTrackingTexts()} />
         <RoundButton
           icon="pause"

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { captureException } from '@libs/platform/services/crashReports';
+import { useRef } from 'react';
 
 import { saveTrack, type TrackedRoute } from '@/routes/tracking/saveTrack';
 import { useRecorder, useTrackingSession } from '@/routes/tracking/TrackingProvider';
@@ -7,6 +8,8 @@ import { useRecorder, useTrackingSession } from '@/routes/tracking/TrackingProvi
 import { PausedCard } from './PausedCard';
 import { RecordingView } from './RecordingView';
 import { StartScreen } from './StartScreen';
+
+const SECOND_TAP_MS = 400;
 
 interface Props {
   /** Of the start screen. A recording always shows. */
@@ -24,6 +27,15 @@ export const TrackingOverlay = ({ visible, onClose, onTrackingStarted, onRouteSa
   const recorder = useRecorder();
   const state = useTrackingSession((session) => session.state);
 
+  const pausedAt = useRef(0);
+  const handlePause = () => {
+    pausedAt.current = Date.now();
+    void recorder.pauseRecording();
+  };
+  const handleDiscard = () => {
+    // Its button appears where that of the pause was, under the second of two quick taps.
+    if (Date.now() - pausedAt.current > SECOND_TAP_MS) void recorder.discardRoute();
+  };
   const handleStart = async () => {
     await recorder.startRecording();
     onTrackingStarted?.();
@@ -40,7 +52,7 @@ export const TrackingOverlay = ({ visible, onClose, onTrackingStarted, onRouteSa
         }
       : undefined;
 
-  if (state === 'RECORDING') return <RecordingView onPause={() => void recorder.pauseRecording()} />;
+  if (state === 'RECORDING') return <RecordingView onPause={handlePause} />;
   if (state !== 'IDLE')
     return (
       <PausedCard
@@ -48,7 +60,7 @@ export const TrackingOverlay = ({ visible, onClose, onTrackingStarted, onRouteSa
         onResume={() => void recorder.resumeRecording()}
         // What fails here is the hand-over. The route is saved, and the user mustn't hear otherwise.
         onSave={() => void handleSave().catch(captureException)}
-        onDiscard={() => void recorder.discardRoute()}
+        onDiscard={handleDiscard}
       />
     );
   if (!visible) return null;

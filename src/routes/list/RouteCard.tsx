@@ -19,7 +19,7 @@ const Thumbnail = memo(({ geom }: Pick<Route, 'geom'>) => {
   const centre =
     geom.coordinates.length > 1 ? getLineStringCenter(geom).geometry.coordinates : geom.coordinates[0];
   return (
-    <View pointerEvents="none" className="flex-1">
+    <View pointerEvents="none" className="flex-1 bg-background-neutral-03">
       <MapShell isStatic initialCoords={centre as Coordinates | undefined} zoomLevel={11}>
         <MeasuredLineLayer measuredLine={geom} routeColor="#FFF" />
       </MapShell>

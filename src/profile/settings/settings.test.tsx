@@ -4,6 +4,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 
+import type { MapStore } from '@/map/state/createMapStore';
+import { useMapStore } from '@/map/state/MapContext';
+import { MapProvider } from '@/map/state/MapProvider';
+import { downloadProgress } from '@/map/state/offline/downloadProgress';
+
 import { ChangeUsernameContainer } from './ChangeUsernameContainer';
 import { DeleteAccount } from './DeleteAccount';
 import { readEntries } from './development/storageEntries';
@@ -39,7 +44,10 @@ test('an account that could not be deleted says so, and stays signed in', async 
 
 test('recent waters go only after a yes, and a failed rebuild is no success', async () => {
   connectBackend();
-  await renderScreens({ MoreContainer }, { stored: { [RECENT_SEARCH_TERMS]: '["madison"]' } });
+  await renderScreens(
+    { MoreContainer },
+    { providers: [MapProvider], stored: { [RECENT_SEARCH_TERMS]: '["madison"]' } },
+  );
   expect(screen.queryByText('Feature Flags')).toBeNull();
   press(/^Recent Waters/);
   fireEvent.click(await screen.findByText('No'));
@@ -50,6 +58,20 @@ test('recent waters go only after a yes, and a failed rebuild is no success', as
   await waitFor(() => expect(Storage.getItem(RECENT_SEARCH_TERMS)).toBeNull());
   // These tests have no database.
   await screen.findByText('Something went wrong. Please try again.');
+});
+
+test('clearing the maps ends the progress of a download under way', async () => {
+  connectBackend();
+  const maps: MapStore[] = [];
+  const Settings = () => {
+    maps.push(useMapStore());
+    return <MoreContainer />;
+  };
+  await renderScreens({ Settings }, { providers: [MapProvider] });
+  downloadProgress(maps[0]!, 'Madison', 'Madison_1').show(40);
+  press(/^Downloaded Maps/);
+  fireEvent.click(await screen.findByText('Yes'));
+  await waitFor(() => expect(maps[0]!.getState().activeDownloads).toEqual({}));
 });
 
 test('the storage viewer lists the key of the token, and the token nowhere', () => {

@@ -13,6 +13,8 @@ import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { DefaultToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useState } from 'react';
 
+import type { MapStore } from '@/map/state/createMapStore';
+import { useMapStore } from '@/map/state/MapContext';
 import { useFailureToast } from '@/profile/parts/failures';
 
 const headings = {
@@ -23,10 +25,12 @@ const headings = {
 };
 export type ClearKind = keyof typeof headings;
 
-const clearMaps = async () => {
+const clearMaps = async (map: MapStore) => {
   const packs = (await offlineManager.getPacks()).filter(({ name }) => name);
   // The reset also takes what could not be deleted.
   await Promise.allSettled(packs.map(({ name }) => offlineManager.deletePack(name)));
+  // Nothing else will say that a download under way has ended.
+  map.getState().setActiveDownloads(() => ({}));
   await offlineManager.resetDatabase();
 };
 
@@ -39,6 +43,7 @@ const clearWaters = async () => {
 /** Removes what the app keeps on the phone, once the user has said yes to `confirmation`. */
 export const useClearData = () => {
   const client = useApolloClient();
+  const map = useMapStore();
   const { showToast } = useContext(ToastContext);
   const showFailure = useFailureToast();
   const [kind, askToClear] = useState<ClearKind>();
@@ -69,7 +74,7 @@ export const useClearData = () => {
   };
 
   const actions: Record<ClearKind, () => Promise<void>> = {
-    clear_maps: () => clear('maps', clearMaps, 'Downloaded Maps Cleared!'),
+    clear_maps: () => clear('maps', () => clearMaps(map), 'Downloaded Maps Cleared!'),
     clear_waters: () => clear('waters', clearWaters, 'Recent Waters Cleared!'),
     clear_geofences: () => clear('geofences', backgroundLocation.removeGeofences, 'Geofences Cleared!'),
     clear_all_storage: clearAll,

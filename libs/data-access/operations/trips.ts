@@ -76,6 +76,17 @@ export const JOURNAL_ENTRIES_QUERY = graphql(`
   }
 `);
 
+/** Never sent: what the list reads of the cached trips. */
+export const JOURNAL_CARDS_QUERY = graphql(`
+  query JournalCards {
+    journalEntries {
+      uuid
+      title
+      tripDate
+    }
+  }
+`);
+
 export const JOURNAL_ENTRY_QUERY = graphql(`
   query JournalEntry($uuid: ID!) {
     journalEntry(uuid: $uuid) {

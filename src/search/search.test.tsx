@@ -124,13 +124,18 @@ test('for a reel only its rivers are listed, and the chosen one goes to the desi
   const Reel = ({ children }: PropsWithChildren) => (
     <VudeReelsContext value={reel as never}>{children}</VudeReelsContext>
   );
-  index.mockResolvedValue([hit(1, 'Odell Creek'), hit(2, 'Ruby River', { subTypeName: 'hydrology' })]);
+  index.mockResolvedValue([
+    hit(1, 'Odell Creek'),
+    hit(2, 'Ruby River', { subTypeName: 'hydrology', uuid: 'ruby' }),
+  ]);
   await openSearch({ providers: [...providers, Reel] });
   await screen.findByText('Ruby River');
   expect(screen.queryByText('Odell Creek')).toBeNull();
   await press('Ruby River');
   expect(reel.setSelectedReelWater).toHaveBeenCalledWith(expect.objectContaining({ id: 2 }));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ flyToCoords: [-111, 45], flyToCoordsZoom: 11 });
+  // Chosen again from the recent ones, it must still be drawn on the reel.
+  expect(JSON.parse(Storage.getItem('recentSearchResults')!)).toMatchObject([{ uuid: 'ruby' }]);
 });
 
 test('the water picker asks once for a burst of keys, and lists waters only', async () => {

@@ -3,6 +3,7 @@ import {
   DELETE_RIVANET_REELS_SUBMISSION,
   RIVANET_REELS_SUBMISSIONS,
 } from '@libs/data-access/operations/reels';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
@@ -20,6 +21,7 @@ export const useReelSubmissions = () => {
   /** It needs the server's yes: the reel may have been paid for meanwhile. */
   const remove = async ({ uuid, orderNumber }: ReelSubmission) => {
     try {
+      if (!isOnline()) throw new Error('It would wait for a signal, with nothing to show for it.');
       await sendDeletion({ variables: { uuid } });
       showToast(<SuccessToast>{`Deleted submission #${orderNumber}`}</SuccessToast>, 3000);
     } catch {

@@ -27,6 +27,9 @@ export const toRecentResult = (
         id: id || item.waterId || `${name}-${type}`,
         states,
         length: item.length,
+        // A reel finds its river's lines by these.
+        uuid: item.uuid,
+        subTypeName,
         distance,
       };
     case 'POI':

@@ -53,7 +53,7 @@ export const HydrologySearchView = ({
   // None until the user has touched the field.
   const [typed, setTyped] = useState<string>();
   const query = useDebouncedValue(typed ?? '', TYPING_PAUSE_MS);
-  const { hits, status } = useIndexSearch({ query, ...searchConfig });
+  const { hits, status, retry } = useIndexSearch({ query, ...searchConfig });
   const waters = placeHits(hits).filter(({ type }) => allowedEntityTypes.includes(type));
 
   const withoutWaters =
@@ -65,7 +65,7 @@ export const HydrologySearchView = ({
   return (
     <View className={cn('flex-1', className)}>
       <SearchInputBar className="mx-4 my-2" value={typed ?? ''} onChangeText={setTyped} />
-      {status === 'offline' && <SearchNotice status={status} />}
+      <SearchNotice status={status} onRetry={retry} />
       {waters.length > 0 ? (
         <ResultList
           data={waters}
@@ -80,7 +80,7 @@ export const HydrologySearchView = ({
           )}
         />
       ) : (
-        status !== 'offline' && withoutWaters
+        status !== 'offline' && status !== 'failed' && withoutWaters
       )}
     </View>
   );

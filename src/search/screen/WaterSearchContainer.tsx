@@ -57,7 +57,7 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
         hasSearchQuery={query !== ''}
         status={status === 'answered' && isPending ? 'loading' : status}
         recentSearches={recents.recentSearches}
-        recentResults={recents.recentResults}
+        recentResults={isForReel ? recents.recentResults.filter(isReelRiver) : recents.recentResults}
         onPress={choose}
         onRecentSearchPress={setQuery}
         onRecentResultPress={chooseAgain}

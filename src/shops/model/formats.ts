@@ -12,6 +12,7 @@ const orDash = (format: (value: number) => string) => (value: number | null | un
 const whole = (value: number) => Math.round(value) || 0;
 
 export const formatFlowCfs = orDash((flow) => `${whole(flow).toLocaleString()} cfs`);
+export const formatGageHeightFt = orDash((height) => `${height.toFixed(2)} ft`);
 export const formatWaterTempF = orDash((temperature) => `${whole(temperature)}°F`);
 
 /** Nothing for what is no time. */

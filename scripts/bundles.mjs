@@ -18,11 +18,11 @@ export const bundle = (platform) => ({
 });
 
 /** The step that makes the browser build of the fishing brand, whose journal has tests of its own. */
-export const fishingBundle = {
+export const fishingBundle = () => ({
   name: 'web bundle of the fishing brand',
   args: tool('expo', 'export', '--platform', 'web', '--output-dir', 'dist/web-quillmere'),
   env: { ...quiet, ...forTests, EXPO_PUBLIC_BRAND: 'quillmere' },
-};
+});
 
 /** The step that makes the bundle which testing/phone runs: a release, as readable JavaScript. */
 export const phoneTestBundle = (platform, brand) => ({

@@ -25,7 +25,7 @@ await must([
   { name: 'types', args: tool('tsc') },
   { name: 'unit tests', args: tool('vitest', 'run'), shown: true },
   bundle('web'),
-  fishingBundle,
+  fishingBundle(),
   ...phones,
 ]);
 for (const platform of phones.length > 0 ? ['web', 'android', 'ios'] : []) {

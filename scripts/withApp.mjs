@@ -13,7 +13,7 @@ await installPackages();
 const browser = chromium();
 await prepare();
 const failed = await runSteps(
-  ['web', ...platforms].map((name) => (name === 'fishing' ? fishingBundle : bundle(name))),
+  ['web', ...platforms].map((name) => (name === 'fishing' ? fishingBundle() : bundle(name))),
 );
 if (failed.length > 0) fail(`Failed: ${failed.join(', ')}.`);
 

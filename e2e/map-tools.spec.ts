@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './support/controls';
 import { drag, restingPlace } from './support/drag';
 import { mapReady } from './support/map';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const weatherTimes = (page: Page) =>
   page.evaluate(() => Object.keys(window.__map!.getStyle().sources).filter((id) => /^weather-\d/.test(id)));
 

@@ -1,12 +1,11 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 
 import { askBackend, createUser, signIn } from './support/accounts';
+import { button } from './support/controls';
 import { drag, restingPlace } from './support/drag';
 import { mapIdle, mapReady, tapOnMap } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const middleOf = async (locator: Locator): Promise<[number, number]> => {
   await restingPlace(locator);

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { askBackend, createUser, signIn } from './support/accounts';
+import { button } from './support/controls';
 import { mapReady } from './support/map';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const input = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const openList = (page: Page) =>
   page.evaluate(() => tandrel.openLink('tandrel://saved/conservation-observations'));

@@ -1,11 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import { askBackend, createUser, signIn } from './support/accounts';
+import { button } from './support/controls';
 import { openApp, paddler } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a new user fills in their profile, and decides what others see of it', async ({ page }) => {
   const user = await createUser(page);

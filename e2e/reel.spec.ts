@@ -1,14 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 
 import { askBackend, createUser, signIn } from './support/accounts';
+import { button } from './support/controls';
 import { mapIdle } from './support/map';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { test } from './support/test';
 
 test.use({ actionTimeout: 30_000 });
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const chooseRiver = async (page: Page) => {
   await button(page, 'Customize').click();

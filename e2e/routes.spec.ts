@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { createUser } from './support/accounts';
+import { button, openLink } from './support/controls';
 import { mapIdle, mapReady, tapOnBareLand } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const openLink = (page: Page, path: string) =>
-  page.evaluate((url) => tandrel.openLink(url), `tandrel://${path}`);
 const paddleTo = (page: Page, latitude: number) =>
   page.evaluate((to) => tandrel.setPosition(-111.69, to), latitude);
 const routesDrawn = (page: Page, layer = 'regrid-user-routes') =>

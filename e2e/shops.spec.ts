@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { askBackend } from './support/accounts';
+import { button } from './support/controls';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 
 /** Shops can't be made, so this test has one to itself, which starts without waters, address and reports. */

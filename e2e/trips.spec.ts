@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { askBackend, createUser, type Credentials, signIn } from './support/accounts';
+import { button } from './support/controls';
 import { mapIdle, mapReady, tapOnBareLand } from './support/map';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 const storedTrips = async (page: Page, user: Credentials) => {

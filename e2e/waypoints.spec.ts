@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { askBackend, createUser, signIn } from './support/accounts';
+import { button, openLink } from './support/controls';
 import { mapIdle, mapReady } from './support/map';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const openLink = (page: Page, path: string) =>
-  page.evaluate((url) => tandrel.openLink(url), `tandrel://${path}`);
 
 const addPhoto = async (page: Page, label: string) => {
   const choosing = page.waitForEvent('filechooser');

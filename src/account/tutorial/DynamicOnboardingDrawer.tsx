@@ -1,5 +1,4 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { wayTo } from '@libs/common/app/wayTo';
 import { ampli } from '@libs/data-access/ampli';
 import { Button } from '@libs/ui/Button';
 import { Drawer } from '@libs/ui/sheets/Drawer';
@@ -20,10 +19,8 @@ const snapPoints = ['60%'];
 export const DynamicOnboardingDrawer = () => {
   const { currentStep, findNextStep } = useAppLaunch();
   const tutorial = useTutorialTooltips();
-  // The tour of My Waters ends on this screen.
-  const offered = tips.filter(({ flow }) => flow.name !== 'track-conditions' || wayTo('EditMyWaters'));
-  const done = offered.filter(({ flow }) => tutorial.completedFlows.includes(flow.name));
-  const { title, text, skip } = describeProgress(done.length, offered.length);
+  const done = tips.filter(({ flow }) => tutorial.completedFlows.includes(flow.name));
+  const { title, text, skip } = describeProgress(done.length, tips.length);
 
   const hide = () => tutorial.setShowDynamicOnboardingDrawer(false);
   const start = ({ flow, logStart }: Tip) => {
@@ -46,13 +43,13 @@ export const DynamicOnboardingDrawer = () => {
     >
       <BottomSheetScrollView contentContainerStyle={{ padding: 24, gap: 12 }}>
         <Text className="font-secondary-600 text-12 text-text-neutral-03 uppercase">
-          {`${offered.length} Quick Steps`}
+          {`${tips.length} Quick Steps`}
         </Text>
         <Text accessibilityRole="header" className="font-primary-700 text-24 text-text-neutral-01">
           {title}
         </Text>
         <Text className="font-secondary text-16 text-text-neutral-03">{text}</Text>
-        {done.length === offered.length && (
+        {done.length === tips.length && (
           <Button
             fullWidth
             onPress={() => {
@@ -64,7 +61,7 @@ export const DynamicOnboardingDrawer = () => {
           </Button>
         )}
         <View className="mt-2 gap-3">
-          {offered.map((tip) => (
+          {tips.map((tip) => (
             <TipButton
               key={tip.flow.name}
               text={tip.text}

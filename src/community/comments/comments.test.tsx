@@ -75,6 +75,21 @@ test('a failed upload keeps text and photo, and the retry makes one comment', as
   );
 });
 
+test('a refused comment stays in its form, and can be sent again', async () => {
+  await openSection();
+  const stop = answerWith('CreateComment', () => Response.json({ errors: [{ message: 'Not allowed' }] }));
+  await press('Leave a comment');
+  await type('Your comment', 'New ramp');
+  await press('Submit comment');
+  await screen.findByText('Upload failed. Please try again.');
+  screen.getByDisplayValue('New ramp');
+  expect(screen.queryByText('Comment posted')).toBeNull();
+
+  stop();
+  await press('Submit comment');
+  await screen.findByText('Comment posted');
+});
+
 test('a user without a name gives it first', async () => {
   connectBackend();
   await renderScreens({ Comments: CommentsContainer }, { params: { poiId: 2 }, token: await newUserToken() });

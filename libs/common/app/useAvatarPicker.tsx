@@ -2,11 +2,14 @@ import { useApolloClient } from '@apollo/client/react';
 import { FilePrivacy } from '@libs/data-access/generated/graphql';
 import { sendPicture } from '@libs/data-access/uploads/sendPicture';
 import { signUpload } from '@libs/data-access/uploads/signUpload';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { cropPhoto, type PickedPhoto, pickPhotos } from '@libs/platform/photos/pickers';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useState } from 'react';
 
 const SIDE = 400;
+
+const isAccepted = (status: number) => status >= 200 && status < 300;
 
 const messageOf = (error: { code?: string; message?: string }) =>
   error.code ? `${error.code}: ${error.message ?? ''}` : error.message || 'Could not update avatar';
@@ -19,7 +22,9 @@ export const useAvatarUpload = () => {
   const uploadAvatar = async ({ uri, type }: Pick<PickedPhoto, 'uri' | 'type'>) => {
     setUploading(true);
     try {
-      return await sendPicture(uri, signUpload(client, FilePrivacy.UserAvatar), { type });
+      // The request for an address would wait for a signal, and the user with it.
+      if (!isOnline()) throw new Error('There is no connection.');
+      return await sendPicture(uri, signUpload(client, FilePrivacy.UserAvatar), { type, isAccepted });
     } catch (error) {
       console.error('Avatar upload failed:', error);
       return null;

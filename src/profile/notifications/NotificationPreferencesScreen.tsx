@@ -6,6 +6,7 @@ import {
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 
 import { Card } from '@/profile/parts/Card';
+import { failIfOffline } from '@/profile/parts/failures';
 import { Hint, Page } from '@/profile/parts/Page';
 import { SwitchRow } from '@/profile/parts/SwitchRow';
 import { useServerSwitches } from '@/profile/parts/useServerSwitches';
@@ -31,14 +32,16 @@ const useNotificationPreferences = () => {
   const [update] = useMutation(UPDATE_NOTIFICATION_PREFERENCES);
   return useServerSwitches(
     { hazards: stored?.hazards !== false, comments: stored?.comments !== false },
-    (key, value) =>
-      update({
+    (key, value) => {
+      failIfOffline();
+      return update({
         variables: { input: { [key]: value } },
         update: (cache) =>
           cache.updateQuery({ query }, (held) => ({
             notificationPreferences: { ...held?.notificationPreferences, [key]: value },
           })),
-      }),
+      });
+    },
   );
 };
 

@@ -66,6 +66,7 @@ export const useSaveRouteForm = ({ selectedRoute: route = {}, isEditing, onSaved
     const options = {
       photos: { entity: EntityType.ROUTE, now: images, before: isNew ? [] : readImages(route.images) },
       savedText: `${fields.title} has been saved!`,
+      savedDuration: 4000,
       failedText: ROUTE_FAILED_TEXT,
     };
     const saved = await (isNew

@@ -8,7 +8,7 @@ import type { ReactNode } from 'react';
 import type { MapStore } from '@/map/state/createMapStore';
 import type { DrawerServices } from '@/map/state/drawerServices';
 import type { RoutePoint } from '@/map/state/records';
-import { isContributingRoute } from '@/routes/model/routeForm';
+import { isContributingRoute, resetFormData } from '@/routes/model/routeForm';
 
 interface Surroundings {
   map: MapStore;
@@ -35,6 +35,8 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
 
   const start = (point: Feature<Point>) => {
     const { setMeasuring, setSelectedPointFeature, setRoutePoints, setActiveDrawer } = map.getState();
+    // Begun from a drawer: the form may still hold an earlier contribution.
+    if (!map.getState().measuring) resetFormData();
     setMeasuring(true);
     setSelectedPointFeature(point);
     setRoutePoints([{ point }]);

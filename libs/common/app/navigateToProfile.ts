@@ -1,3 +1,4 @@
+import { formatDisplayName, type Names } from '@libs/common/format/texts';
 import { ampli } from '@libs/data-access/ampli';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
@@ -7,6 +8,16 @@ export interface ProfileLink {
   prefetchedName?: string | null;
   prefetchedAvatarUrl?: string | null;
 }
+
+/** What a profile shows of a person until it has loaded. */
+export const profileLinkOf = (
+  person: Names & { uuid: string; avatarUrl?: string | null },
+  unnamed = '',
+): ProfileLink => ({
+  uuid: person.uuid,
+  prefetchedName: formatDisplayName(person, unnamed),
+  prefetchedAvatarUrl: person.avatarUrl,
+});
 
 /** Opens another user's profile in the nearest stack that has it. `source` tells analytics from where. */
 export const navigateToProfile = (

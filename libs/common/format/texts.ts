@@ -31,6 +31,9 @@ export interface Names {
 export const formatDisplayName = (names: Names | null | undefined, fallback = 'Anonymous') =>
   [names?.firstName, names?.lastName].filter(nonEmpty).join(' ') || names?.userName || fallback;
 
+/** How somebody is named in lists of people. */
+export const paddlerName = (names: Names | null | undefined) => formatDisplayName(names, 'Paddler');
+
 /** "Ann L.", or else the user name. */
 export const formatShortName = (names: Names | null | undefined) => {
   if (!names?.firstName) return names?.userName || 'Unknown';

@@ -1,5 +1,6 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { miToKm } from '@libs/common/format/conversions';
+import { paddlerName } from '@libs/common/format/texts';
 import { useUnits } from '@libs/common/units/useUnits';
 import type { GetGroupLeaderboardQuery } from '@libs/data-access/generated/graphql';
 import { GET_GROUP_LEADERBOARD } from '@libs/data-access/operations/challenges';
@@ -11,7 +12,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { FilterSheet } from '@/community/shared/PanelSheet';
-import { paddlerName, PersonAvatar } from '@/community/shared/PersonRow';
+import { PersonAvatar } from '@/community/shared/PersonRow';
 import { PillChoices } from '@/community/shared/Pill';
 import { RoundButton } from '@/community/shared/RoundButton';
 import { Badge, EmptyText, Heading, TextLink, Title } from '@/community/shared/texts';

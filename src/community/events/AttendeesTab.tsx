@@ -1,9 +1,10 @@
 import { useQuery } from '@apollo/client/react';
+import { paddlerName } from '@libs/common/format/texts';
 import { GET_EVENT_ATTENDEES } from '@libs/data-access/operations/events';
 import { View } from 'react-native';
 
 import { useCommunityNavigation } from '@/community/model/routes';
-import { paddlerName, PersonRow } from '@/community/shared/PersonRow';
+import { PersonRow } from '@/community/shared/PersonRow';
 import { EmptyText } from '@/community/shared/texts';
 
 /** Who is going to an event, and then who is interested. */

@@ -1,12 +1,12 @@
 import { useQuery } from '@apollo/client/react';
-import { capitalize } from '@libs/common/format/texts';
+import { capitalize, paddlerName } from '@libs/common/format/texts';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_PADDLE_GROUP_MEMBERS } from '@libs/data-access/operations/paddleGroups';
 import { FlatList } from 'react-native';
 
 import { usePaging, withoutRepeats } from '@/community/model/paging';
 import type { CommunityScreenProps } from '@/community/model/routes';
-import { paddlerName, PersonRow } from '@/community/shared/PersonRow';
+import { PersonRow } from '@/community/shared/PersonRow';
 
 export const GroupMembersScreen = ({ route, navigation }: CommunityScreenProps<'GroupMembers'>) => {
   const { groupUuid } = route.params;

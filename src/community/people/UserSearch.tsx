@@ -1,5 +1,5 @@
-import { navigateToProfile } from '@libs/common/app/navigateToProfile';
-import { formatDisplayName } from '@libs/common/format/texts';
+import { navigateToProfile, profileLinkOf } from '@libs/common/app/navigateToProfile';
+import { paddlerName } from '@libs/common/format/texts';
 import type { PaddlerFragment } from '@libs/data-access/generated/graphql';
 import { FontAwesome } from '@libs/ui/icons';
 import { useNavigation } from '@react-navigation/native';
@@ -7,19 +7,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/community/shared/Card';
-import { paddlerName, PersonRow } from '@/community/shared/PersonRow';
+import { PersonRow } from '@/community/shared/PersonRow';
 import { RoundButton } from '@/community/shared/RoundButton';
 import { SearchField } from '@/community/shared/SearchField';
 import { EmptyText, Paragraph } from '@/community/shared/texts';
 
 import { usePeopleSearch } from './usePeopleSearch';
-
-/** What a profile shows of a person until it has loaded. */
-export const profileLinkOf = (person: PaddlerFragment) => ({
-  uuid: person.uuid,
-  prefetchedName: formatDisplayName(person, ''),
-  prefetchedAvatarUrl: person.avatarUrl,
-});
 
 /** Somebody whom a search has found. */
 export const FoundPerson = ({

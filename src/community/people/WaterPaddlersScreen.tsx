@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { navigateToProfile } from '@libs/common/app/navigateToProfile';
-import { counted } from '@libs/common/format/texts';
+import { navigateToProfile, profileLinkOf } from '@libs/common/app/navigateToProfile';
+import { counted, paddlerName } from '@libs/common/format/texts';
 import type { GetWaterPaddlerDetailsQuery } from '@libs/data-access/generated/graphql';
 import { GET_WATER_PADDLER_DETAILS } from '@libs/data-access/operations/follows';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
@@ -11,12 +11,10 @@ import { useUser } from '@/account/model/UserContext';
 import type { CommunityScreenProps } from '@/community/model/routes';
 import { numericId } from '@/community/model/values';
 import { Card } from '@/community/shared/Card';
-import { paddlerName, PersonAvatar } from '@/community/shared/PersonRow';
+import { PersonAvatar } from '@/community/shared/PersonRow';
 import { Spinner } from '@/community/shared/Spinner';
 import { Caption, EmptyState, Fact, Title } from '@/community/shared/texts';
 import { FollowButton } from '@/profile';
-
-import { profileLinkOf } from './UserSearch';
 
 type WaterPaddler = GetWaterPaddlerDetailsQuery['waterPaddlerDetails'][number];
 

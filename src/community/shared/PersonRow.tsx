@@ -1,4 +1,4 @@
-import { formatDisplayName, formatShortName, type Names } from '@libs/common/format/texts';
+import { formatShortName, type Names, paddlerName } from '@libs/common/format/texts';
 import { cn } from '@libs/ui/cn';
 import { AvatarDisplay } from '@libs/ui/display/AvatarDisplay';
 import type { ReactNode } from 'react';
@@ -7,8 +7,6 @@ import { Pressable, type PressableProps, View } from 'react-native';
 import { Caption, Title } from './texts';
 
 export type Person = Names & { avatarUrl?: string | null };
-
-export const paddlerName = (person: Person | null | undefined) => formatDisplayName(person, 'Paddler');
 
 interface AvatarProps {
   person: Person | null | undefined;

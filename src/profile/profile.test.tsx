@@ -115,3 +115,13 @@ test('a benefit that fails twice says sorry, and can still be had', async () => 
   await screen.findByLabelText('Copy code DRY-7F2K');
   expect(screen.queryByText(/Get Benefit|We're sorry/)).toBeNull();
 });
+
+test('a benefit that could not be loaded offers another try, and one that is gone says so', async () => {
+  const allow = connectBackend().refuse('PartnerBrand');
+  await renderScreens({ BrandBenefitScreen }, { params: { brandSlug: 'gone' } });
+  const retry = await screen.findByText('Try again');
+  allow();
+  fireEvent.click(retry);
+  await screen.findByText(/This offer is temporarily unavailable/);
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});

@@ -3,16 +3,19 @@ import { ampli } from '@libs/data-access/ampli';
 import { PARTNER_BRAND } from '@libs/data-access/operations/partnerBrands';
 import { copyText } from '@libs/platform/sharing/clipboard';
 import { ErrorText } from '@libs/ui/display/ErrorText';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { Button, FontAwesome } from '@libs/ui/UiKit';
 import { useContext, useState } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
-import { Hint, Page, Loading } from '@/profile/parts/Page';
+import { Hint, Loading, Notice, Page } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 import { BrandPicture } from './BrandPicture';
 import { type Brand, perkOf, useRedemption } from './useRedemption';
+
+const UNAVAILABLE = 'This offer is temporarily unavailable. Please check back soon.';
 
 const Code = ({ code }: { code: string }) => {
   const { showToast } = useContext(ToastContext);
@@ -62,9 +65,7 @@ const Benefit = ({ brand }: { brand: Brand }) => {
         <Text className="text-center font-primary-600 text-18 text-text-accent-01">{benefit}</Text>
       </View>
       <Text className="text-center font-secondary text-16 text-text-neutral-02">{description}</Text>
-      {!!result?.poolExhausted && (
-        <Hint className="text-center">This offer is temporarily unavailable. Please check back soon.</Hint>
-      )}
+      {!!result?.poolExhausted && <Hint className="text-center">{UNAVAILABLE}</Hint>}
       {!!result?.code && <Code code={result.code} />}
       {!!result?.code && !!result.websiteUrl && goTo(result.websiteUrl, `Go to ${name} website`)}
       {!!link && (
@@ -96,7 +97,18 @@ const Benefit = ({ brand }: { brand: Brand }) => {
 /** What one brand offers, and the way to get it. */
 export const BrandBenefitScreen = ({ route }: { route: { params: { brandSlug: string } } }) => {
   const slug = route.params.brandSlug;
-  const brand = useQuery(PARTNER_BRAND, { variables: { slug }, fetchPolicy: 'cache-and-network' }).data
-    ?.partnerBrand;
-  return brand ? <Benefit key={brand.uuid} brand={brand} /> : <Loading />;
+  const { data, loading, error, refetch } = useQuery(PARTNER_BRAND, {
+    variables: { slug },
+    fetchPolicy: 'cache-and-network',
+  });
+  const brand = data?.partnerBrand;
+  if (brand) return <Benefit key={brand.uuid} brand={brand} />;
+  if (loading) return <Loading />;
+  if (!error) return <Notice>{UNAVAILABLE}</Notice>;
+  const retry = () => void refetch().catch(() => undefined);
+  return (
+    <Page>
+      <LoadNotice what="this benefit" loading={false} error={error} retry={retry} />
+    </Page>
+  );
 };

@@ -2,18 +2,15 @@ import { useMutation } from '@apollo/client/react';
 import { errorText } from '@libs/data-access/client/errorText';
 import { UPDATE_USER } from '@libs/data-access/operations/account';
 import { pause } from '@libs/platform/pause';
-import { ErrorText } from '@libs/ui/display/ErrorText';
-import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
-import { Button } from '@libs/ui/UiKit';
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
-import { View } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
 import { failIfOffline } from '@/profile/parts/failures';
-import { Hint, Page } from '@/profile/parts/Page';
 import { useAction } from '@/profile/parts/useAction';
+
+import { ChangeFormView } from './ChangeFormView';
 
 export const ChangeUsernameContainer = () => {
   const navigation = useNavigation();
@@ -41,25 +38,12 @@ export const ChangeUsernameContainer = () => {
   });
 
   return (
-    <Page>
-      <View className="gap-2 rounded-xl bg-background-neutral-03 p-4">
-        <Hint>Username</Hint>
-        <CustomTextInputField
-          designType="underline"
-          hideLabel
-          accessibilityLabel="Username"
-          autoCorrect={false}
-          clearButtonMode="while-editing"
-          returnKeyType="next"
-          value={text}
-          onChangeText={setText}
-          onSubmitEditing={() => void submit()}
-        />
-        {!!formError && <ErrorText className="text-14">{formError}</ErrorText>}
-      </View>
-      <Button size="large" fullWidth disabled={isSubmitting} onPress={submit}>
-        <Button.Text>Change Username</Button.Text>
-      </Button>
-    </Page>
+    <ChangeFormView
+      fields={[{ placeholder: 'Username', value: text, onChange: setText, returnKeyType: 'next' }]}
+      submitText="Change Username"
+      onSubmit={() => void submit()}
+      isSubmitting={isSubmitting}
+      formError={formError}
+    />
   );
 };

@@ -15,6 +15,7 @@ import { FeatureFlags } from './development/FeatureFlags';
 import { LocalStorageViewer } from './development/LocalStorageViewer';
 import { GillmarkMore } from './GillmarkMore';
 import { MoreContainer } from './MoreContainer';
+import { ChangeEmailContainer, ChangePasswordContainer } from './signInForms';
 import { ThemeSelection } from './ThemeSelection';
 
 const Stack = createStack();
@@ -47,6 +48,8 @@ export const MoreTabNavigator = () => {
       <Stack.Screen name="MoreScreen" getComponent={() => MoreContainer} options={first} />
       <Stack.Screen name="All My Comments" getComponent={AllMyComments} />
       <Stack.Screen name="Change Username" getComponent={() => ChangeUsernameContainer} />
+      <Stack.Screen name="Change Email" getComponent={() => ChangeEmailContainer} />
+      <Stack.Screen name="Change Password" getComponent={() => ChangePasswordContainer} />
       <Stack.Screen name="Delete Account" getComponent={() => DeleteAccount} />
       <Stack.Screen name="Gillmark" getComponent={() => GillmarkMore} options={{ title: '' }} />
       <Stack.Screen name="Theme Selection" getComponent={() => ThemeSelection} options={{ title: 'Theme' }} />

@@ -1,6 +1,6 @@
 import { AUTH_KEY, RECENT_SEARCH_TERMS } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 
@@ -13,6 +13,7 @@ import { ChangeUsernameContainer } from './ChangeUsernameContainer';
 import { DeleteAccount } from './DeleteAccount';
 import { readEntries } from './development/storageEntries';
 import { MoreContainer } from './MoreContainer';
+import { ChangePasswordContainer } from './signInForms';
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
@@ -29,6 +30,19 @@ test('a user name is trimmed, refused with a reason, and sent once', async () =>
   await submit('maya', /This username is taken/);
   await submit(' river2 ', 'Username has been updated to river2.');
   expect(backend.sent('updateUser')).toEqual([{ userName: 'maya' }, { userName: 'river2' }]);
+});
+
+test('the return key leads to the next password, and one eye shows them all', async () => {
+  connectBackend();
+  await renderScreens({ ChangePasswordContainer });
+  const inputs = screen.getAllByLabelText<HTMLInputElement>(/Password$/, { selector: 'input' });
+  const areHidden = () => inputs.map(({ type }) => type === 'password');
+  act(() => inputs[0]!.focus());
+  fireEvent.keyDown(inputs[0]!, { key: 'Enter' });
+  expect(document.activeElement).toBe(inputs[1]);
+  expect(areHidden()).toEqual([true, true, true]);
+  fireEvent.click(screen.getAllByLabelText('Tap to toggle password visibility.')[1]!);
+  expect(areHidden()).toEqual([false, false, false]);
 });
 
 test('an account that could not be deleted says so, and stays signed in', async () => {

@@ -27,6 +27,9 @@ const textFields = [
   'extraNotes',
 ] as const;
 
+/** A gauge to take the flow from, and its water temperature. No screen chooses one, and none of them is sent. */
+const gaugeFields = ['flowSiteId', 'waterTemperature', 'waterTemperatureUnit'] as const;
+
 /** The answers with several choices. Their names tag the photos that belong to them, which go out in this order. */
 export const listFields = [
   'hatches',
@@ -41,6 +44,7 @@ export const listFields = [
 export type ListField = (typeof listFields)[number];
 export type TextField =
   | (typeof textFields)[number]
+  | (typeof gaugeFields)[number]
   | `${ListField}FreeForm`
   | 'latitude'
   | 'longitude'
@@ -116,6 +120,7 @@ export const startingValues = (params: FormParams): ObservationValues => {
       listFields.map((name) => `${name}FreeForm` as const),
       () => '',
     ),
+    ...each(gaugeFields, () => ''),
     ...placeValues(placeOf(record) ?? params.coordinates),
     ...flowValues(record?.flowAmount, record?.flowUnit),
     date: time ? formatDate(time) : new Date(),

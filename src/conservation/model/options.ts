@@ -52,6 +52,16 @@ export const FISH_HABITATS = [
   'Submerged Vegetation',
   OTHER,
 ];
+export const HATCHERY_SPECIES = ['Cutbows', 'Rainbows'];
+export const NON_HATCHERY_SPECIES = [
+  'Brook Trout',
+  'Browns',
+  'Cutbows',
+  'Cutthroat',
+  'Rainbows',
+  'Whitefish',
+  OTHER,
+];
 export const GRAIN_SIZE_OPTIONS = ['Boulders', 'Cobble', 'Gravel', 'Sand', 'Silt'];
 export const ALGAE_LEVEL_OPTIONS = [
   { value: 1, label: 'None' },
@@ -67,7 +77,7 @@ export interface KeyedOption {
 }
 
 /** The one-page form stores keys in place of the words: "Logs/Branches" as "logsBranches". */
-const keyed = (...labels: string[]): KeyedOption[] =>
+export const keyed = (...labels: string[]): KeyedOption[] =>
   labels.map((label) => ({
     label,
     value: label.toLowerCase().replace(/\W(\w)/g, (_, letter: string) => letter.toUpperCase()),

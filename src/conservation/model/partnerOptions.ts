@@ -1,4 +1,4 @@
-import { OTHER, SMELL_OPTIONS } from './options';
+import { keyed, OTHER, SMELL_OPTIONS } from './options';
 
 export const HATCHES = [
   'None',
@@ -33,3 +33,18 @@ export const CONCERNS = [
   'Erosion/Sedimentation',
   OTHER,
 ];
+
+// The same answers by key. The partner's form stores the words above, so no screen offers these.
+const keyedRows = (rows: string[], keys: Record<string, string> = {}) =>
+  keyed(...rows.filter((row) => row !== OTHER)).map(({ label, value }) => ({
+    label,
+    value: keys[label] ?? value,
+  }));
+
+export { smellsOptions } from './options';
+export const hatchOptions = keyedRows(HATCHES, { Caddisflies: 'caddisFlies' });
+export const hatcherySpeciesOptions = keyedRows(HATCHERY_SPECIES);
+export const nonHatcherySpeciesOptions = keyedRows(NON_HATCHERY_SPECIES);
+export const concernsOptions = keyedRows(CONCERNS, {
+  'Altered flow patterns due to human impact': 'alteredFlowPatterns',
+});

@@ -68,11 +68,11 @@ export const ObservationFormProvider = ({ children, ...given }: Props) => {
       onBusy: (condition, isBusy) => setFetching((now) => ({ ...now, [condition]: isBusy })),
     }),
   );
-  const [latitude, longitude, date] = useWatch({
+  const [latitude, longitude, flowSiteId, date] = useWatch({
     control: form.control,
-    name: ['latitude', 'longitude', 'date'],
+    name: ['latitude', 'longitude', 'flowSiteId', 'date'],
   });
-  const whereAndWhen = [latitude, longitude, date.getTime()].join();
+  const whereAndWhen = [latitude, longitude, flowSiteId, date.getTime()].join();
   useEffect(() => {
     if (!whereAndWhen) return undefined;
     void autoFill.lookUp('weather');

@@ -36,3 +36,13 @@ test('the answer for an earlier place is dropped, and a failure takes back only 
   await failing;
   expect(values).toMatchObject({ airTemp: '55', weatherIcon: '' });
 });
+
+test('a chosen gauge gives the flow, and its water temperature in Fahrenheit', async () => {
+  const { values, requests, lookUp } = setUp();
+  values.flowSiteId = '7';
+  const asking = lookUp('flow');
+  const flowData = { flow: { amount: 850, unit: 'cfs' }, temperature: { amount: '10', unit: 'deg C' } };
+  requests[0]!.resolve({ data: { flowData } });
+  await asking;
+  expect(values).toMatchObject({ flowAmount: '850', waterTemperature: '50.0', waterTemperatureUnit: '°F' });
+});

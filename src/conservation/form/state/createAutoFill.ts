@@ -1,9 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
+import { cToF } from '@libs/common/format/conversions';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { getIconFromPhrase } from '@libs/common/format/weather';
 import { qmAmpli } from '@libs/data-access/ampli';
 import {
   fetchClosestWater,
+  fetchGaugeReadings,
   fetchPastFlowSites,
   fetchPastWeather,
   type Place,
@@ -13,10 +15,13 @@ import { flowValues, type ObservationValues } from '@/conservation/model/formVal
 import type { Organization } from '@/conservation/model/observation';
 
 export type Condition = 'weather' | 'flow';
-type Field = 'airTemp' | 'weatherIcon' | 'flowAmount';
+type Field = 'airTemp' | 'weatherIcon' | 'flowAmount' | 'waterTemperature' | 'waterTemperatureUnit';
 type Answer = Partial<Record<Field | 'flowUnit', string>>;
 
-const fieldsOf: Record<Condition, Field[]> = { weather: ['airTemp', 'weatherIcon'], flow: ['flowAmount'] };
+const fieldsOf: Record<Condition, Field[]> = {
+  weather: ['airTemp', 'weatherIcon'],
+  flow: ['flowAmount', 'waterTemperature', 'waterTemperatureUnit'],
+};
 
 interface Options {
   client: ApolloClient;
@@ -33,6 +38,18 @@ interface Options {
 export const createAutoFill = ({ client, organization, get, set, onBusy }: Options) => {
   const written: Answer = {};
   const latest: Partial<Record<Condition, object>> = {};
+
+  const askGauge = async (id: string, date: Date): Promise<Answer | undefined> => {
+    const readings = await fetchGaugeReadings(client, id, date);
+    if (!readings) return undefined;
+    const flow = flowValues(toFiniteNumber(readings.flow?.amount) || null, readings.flow?.unit);
+    if (flow.flowAmount)
+      qmAmpli.conservationSubmissionAutopopulatedFlow({ flow: flow.flowAmount, organization });
+    const { amount, unit } = readings.temperature ?? {};
+    const celsius = unit === 'deg C' ? toFiniteNumber(amount) : null;
+    const waterTemperature = celsius === null ? String(amount ?? '') : cToF(celsius).toFixed(1);
+    return { ...flow, waterTemperature, waterTemperatureUnit: waterTemperature && '°F' };
+  };
 
   /** An empty answer takes back what was looked up before; none leaves it. */
   const ask: Record<Condition, (place: Place, date: Date) => Promise<Answer | undefined>> = {
@@ -66,10 +83,12 @@ export const createAutoFill = ({ client, organization, get, set, onBusy }: Optio
   const lookUp = async (condition: Condition, { overwrites = false } = {}) => {
     const asked = { ...get() };
     const { latitude, longitude, date } = asked;
-    if (!latitude || !longitude) return;
+    const gauge = condition === 'flow' && asked.flowSiteId;
+    if (!gauge && (!latitude || !longitude)) return;
     latest[condition] = asked;
     onBusy(condition, true);
-    const answer = await ask[condition]({ latitude, longitude }, date).catch((error): Answer => {
+    const request = gauge ? askGauge(gauge, date) : ask[condition]({ latitude, longitude }, date);
+    const answer = await request.catch((error): Answer => {
       console.warn(`The ${condition} could not be looked up:`, error);
       return {};
     });

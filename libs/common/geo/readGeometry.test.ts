@@ -43,9 +43,9 @@ test('reads a point from text, and says what is wrong with it', () => {
 test.each([
   [shape('Polygon', [[b, c]]), b],
   [shape('MultiPolygon', [[[c, d]]]), c],
-  [shape('Polygon', []), [0, 0]],
-  [shape('Point', a), [0, 0]],
-])('the first corner of %o is %o', (geometry, corner) =>
+  [shape('Polygon', []), undefined],
+  [shape('Point', a), a],
+])('the first position of %o is %o', (geometry, corner) =>
   expect(getFirstCoordinate({ type: 'Feature', properties: {}, geometry } as Feature)).toEqual(corner),
 );
 

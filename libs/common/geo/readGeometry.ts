@@ -52,16 +52,12 @@ export const getCoordinatesFromData = ({ centerOfWater, geometry }: Placed): Pos
   }
 };
 
-/** The first corner of an area. */
-export const getFirstCoordinate = (feature: Feature | null | undefined): Position => {
-  const geometry = feature?.geometry;
-  const corner =
-    geometry?.type === 'Polygon'
-      ? geometry.coordinates?.[0]?.[0]
-      : geometry?.type === 'MultiPolygon'
-        ? geometry.coordinates?.[0]?.[0]?.[0]
-        : undefined;
-  return typeof corner?.[0] === 'number' ? corner : [0, 0];
+/** A point's position, or the first one of a line or an area; nothing for a feature that has none. */
+export const getFirstCoordinate = (feature: Feature | null | undefined): Coordinates | undefined => {
+  let position: unknown =
+    feature?.geometry && 'coordinates' in feature.geometry && feature.geometry.coordinates;
+  while (Array.isArray(position) && Array.isArray(position[0])) [position] = position;
+  return areValidCoordinates(position) ? position : undefined;
 };
 
 /** Where a catch was made: "SRID=4326;POINT(-105.27 40.01)" or GeoJSON. An empty list when that isn't known. */

@@ -1,3 +1,4 @@
+import { getFirstCoordinate } from '@libs/common/geo/readGeometry';
 import type { IonIconName } from '@libs/ui/icons';
 import { ShowMoreTextWrapper } from '@libs/ui/sections/ShowMoreTextWrapper';
 import { ListItem, ListSection } from '@libs/ui/sheets/list/drawerListKit';
@@ -8,7 +9,7 @@ import { Text } from 'react-native';
 
 import { PointConditions } from '@/conditions';
 
-import { asText, getFirstCoordinate, textOf } from './readFeature';
+import { asText, textOf } from './readFeature';
 
 interface TextSectionProps {
   title: string;

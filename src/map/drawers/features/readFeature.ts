@@ -1,4 +1,3 @@
-import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import type { Feature } from 'geojson';
 
 /** Tiles hold whatever their maker put in. What is neither a text nor a number counts as missing. */
@@ -15,12 +14,4 @@ export const parseProperty = (value: unknown): unknown => {
   } catch {
     return undefined;
   }
-};
-
-/** A point's position, or the first one of a line or an area; nothing for a feature that has none. */
-export const getFirstCoordinate = (feature: Feature | undefined): Coordinates | undefined => {
-  let position: unknown =
-    feature?.geometry && 'coordinates' in feature.geometry && feature.geometry.coordinates;
-  while (Array.isArray(position) && Array.isArray(position[0])) [position] = position;
-  return areValidCoordinates(position) ? position : undefined;
 };

@@ -2,6 +2,7 @@ import { ampli } from '@libs/data-access/ampli';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { IconsLandTrustLayerIconImg } from '@libs/ui/assets/ImageAssets';
 import { IonIcon } from '@libs/ui/icons';
+import type { DrawerFooterAction } from '@libs/ui/sheets/DrawerKit';
 import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { SectionHtml } from '@libs/ui/sheets/list/SectionHtml';
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
@@ -53,21 +54,22 @@ export const LandTrustDrawerFooter = ({
   sheet,
 }: DrawerFooterProps<'land-trust'>) => {
   const { id, title, bookingPage } = readListing(poi);
+  const book: DrawerFooterAction = {
+    label: 'Book Now',
+    accessibilityLabel: 'Book land trust listing',
+    icon: (icon) => <IonIcon {...icon} name="open-outline" />,
+    onPress: () => {
+      void openInAppBrowser(bookingPage);
+      ampli.mapLandTrustBookNow({ id, name: title, url: bookingPage });
+    },
+  };
   return (
     <SiteFooter
       {...{ sheet, services }}
       site={poi}
       about={{ poi_id: id, poi_name: title, poi_type: 'LandTrust' }}
       directionsLabel="Get directions to land trust listing"
-      link={{
-        label: 'Book Now',
-        accessibilityLabel: 'Book land trust listing',
-        icon: (icon) => <IonIcon {...icon} name="open-outline" />,
-        onPress: () => {
-          void openInAppBrowser(bookingPage);
-          ampli.mapLandTrustBookNow({ id, name: title, url: bookingPage });
-        },
-      }}
+      link={bookingPage ? book : undefined}
     />
   );
 };

@@ -1,3 +1,4 @@
+import { getFirstCoordinate } from '@libs/common/geo/readGeometry';
 import { ampli } from '@libs/data-access/ampli';
 import { ImageCarousel } from '@libs/ui/media/EmptyStateCarouselIndex';
 import { IMAGE_CAROUSEL_HEIGHT } from '@libs/ui/sheets/DrawerKit';
@@ -13,7 +14,7 @@ import { View } from 'react-native';
 
 import { ConditionsOverview } from '@/conditions';
 import { NO_POSITION } from '@/map/drawers/features/featureSections';
-import { asText, getFirstCoordinate } from '@/map/drawers/features/readFeature';
+import { asText } from '@/map/drawers/features/readFeature';
 
 interface Props {
   site: Feature;

@@ -1,8 +1,9 @@
+import { getFirstCoordinate } from '@libs/common/geo/readGeometry';
 import { ampli } from '@libs/data-access/ampli';
 import { centerOfMass } from '@turf/center-of-mass';
 import type { Feature } from 'geojson';
 
-import { getFirstCoordinate, textOf } from '@/map/drawers/features/readFeature';
+import { textOf } from '@/map/drawers/features/readFeature';
 import type { ActiveDrawer } from '@/map/state/activeDrawer';
 import type { PartnerPresses } from '@/map/state/mapPresses';
 import type { PressSteps } from '@/map/state/pressSteps';

@@ -5,6 +5,7 @@ import { graphql } from '../local-backend/graphql';
 import { resetStore } from '../local-backend/graphql/store';
 import { ask, send } from '../local-backend/graphql/testing';
 
+export { gaugeById } from '../local-backend/graphql/data/gauges';
 export { sampleUser, tokenFor } from '../local-backend/graphql/data/users';
 export { ask, send };
 

@@ -16,11 +16,7 @@ export const POIDrawerFooter = ({ drawer, services, sheet }: DrawerFooterProps<'
   const { poi, feature } = drawer;
   const hasStreetView = useStreetView(poi, services);
   const position = getPoiCoordinates(poi, (feature?.geometry as Point | undefined)?.coordinates);
-  const about = {
-    poi_id: String(poi.id),
-    poi_name: poi.name ?? '',
-    poi_type: poi.pointOfInterestType?.name ?? '',
-  };
+  const about = { poi_id: String(poi.id), poi_name: poi.name ?? '' };
 
   const toggleAlert = useAlertAction(
     { poi: { ...poi, geometry: { type: 'Point', coordinates: position } } },
@@ -35,7 +31,7 @@ export const POIDrawerFooter = ({ drawer, services, sheet }: DrawerFooterProps<'
   if (hasStreetView)
     actions.push(
       streetViewAction(() => {
-        ampli.mapPoiDetailStreetView(about);
+        ampli.mapPoiDetailStreetView({ ...about, poi_type: poi.pointOfInterestType?.name });
         services.openStreetView();
       }),
     );

@@ -15,7 +15,7 @@ import { useOpenWaterPlace } from '@/waters/data/useOpenWaterPlace';
 import { useWaterbody } from '@/waters/data/useWaterbody';
 import { useWaterPlaces } from '@/waters/data/useWaterPlaces';
 import { calculateTotalPoiCount } from '@/waters/model/placeKinds';
-import { analyticsOf, positionOf, type Water } from '@/waters/model/Water';
+import { analyticsOf, numericIdOf, positionOf, type Water } from '@/waters/model/Water';
 import { normalizeWaterbodyType } from '@/waters/model/waterFacts';
 import type { SpeciesRequest } from '@/waters/species/SpeciesBody';
 import { SpeciesDrawer } from '@/waters/species/SpeciesDrawer';
@@ -58,6 +58,8 @@ const shareEntityOf = (water: Water, coordinates: Coordinates | undefined) => ({
   type: water.waterType ? normalizeWaterbodyType(water.waterType).toLowerCase() : 'water body',
   title: water.name ?? undefined,
   coordinates,
+  entityNumericId: numericIdOf(water),
+  entityUuid: water.uuid ?? undefined,
 });
 
 /** All about a river or a lake. */

@@ -1,10 +1,6 @@
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 import { TabAnchor, TabPage } from '@libs/ui/sheets/tabbed/TabPage';
 
-import { useMapStore } from '@/map/state/MapContext';
-import { WaterbodyShopReportsSection } from '@/shops';
-import { openShopReport } from '@/shops/model/openShopReport';
-import type { ShopReport } from '@/shops/model/records';
 import { AdBanner } from '@/waters/ads/AdBanner';
 import { CommentsSection } from '@/waters/community/CommentsSection';
 import { WaterEventsSection } from '@/waters/community/UpcomingEvents';
@@ -29,11 +25,6 @@ export const OverviewTab = ({ tabKey, water, places, showPlaces }: WaterTabProps
   const { openTab } = useTabNavigation();
   const noteReading = useViewedComplete(water);
   const id = numericIdOf(water);
-  const map = useMapStore();
-  const onShopReportPress = (report: ShopReport) => {
-    map.getState().suppressDrawerReopenRef.current = true;
-    openShopReport(report, 'waterbody_drawer');
-  };
   return (
     <TabPage
       tabKey={tabKey}
@@ -58,7 +49,6 @@ export const OverviewTab = ({ tabKey, water, places, showPlaces }: WaterTabProps
         <EndangeredRiversBanner onPress={() => openTab('goodToKnow')} />
       )}
       <ConditionsSection water={water} />
-      <WaterbodyShopReportsSection bodyOfWaterId={id?.toString()} onReportPress={onShopReportPress} />
       <WhatToBringSection water={water} />
       <AdBanner placement="waterbody-drawer" />
       <PlacesSection water={water} places={places} showPlaces={showPlaces} />

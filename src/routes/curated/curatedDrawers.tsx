@@ -1,3 +1,5 @@
+import { BodyOfWater } from '@libs/common/records/BodyOfWater';
+import { hapticImpact } from '@libs/platform/device/haptics';
 import { point } from '@turf/helpers';
 import type { Position } from 'geojson';
 
@@ -55,6 +57,8 @@ export const RouteSelectorContent = ({ drawer, onClose }: DrawerContentProps<'wa
   const map = useMapStore();
   const select = (route: CuratedRouteFeature) => {
     const state = map.getState();
+    hapticImpact();
+    state.setUserSelectedHydrologyWater(BodyOfWater.fromGeoJSON(route));
     state.setSelectedWaterBodyRoute(route);
     state.setSelectedPotentialWaterBodyRoutes(null);
     state.setActiveDrawer({ type: 'waterbody-route', route });

@@ -1,5 +1,5 @@
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 import { point } from '@turf/helpers';
@@ -89,7 +89,7 @@ test('events to come stand in their order, three at first', async () => {
   expect(names()).toEqual(['Day 1', 'Day 2', 'Day 3', 'Day 4']);
 });
 
-test('a listing tells about its land, and leads there and to its booking', async () => {
+test('a listing tells about its land, and leads there and to its booking, if it has one', async () => {
   const listing = {
     objectID: 9,
     title: 'Bar Ranch',
@@ -107,6 +107,20 @@ test('a listing tells about its land, and leads there and to its booking', async
     { long: -111, lat: 45 },
     { poi_id: '9', poi_name: 'Bar Ranch', poi_type: 'LandTrust' },
   );
+
+  show({ type: 'land-trust', poi: at({ data: JSON.stringify({ listing }) }) });
+  await waitFor(() => expect(screen.queryByLabelText('Book land trust listing')).toBeNull());
+  expect(screen.getByLabelText('Get directions to land trust listing')).toBeTruthy();
+});
+
+test('a route that is chosen among several stands out with its river', async () => {
+  const routes = ['Upper', 'Lower'].map((name) => at({ uuid: name, name, river_id: 'madison' }));
+  await open({ type: 'waterbody-route-selector', routes });
+  await press('Select route');
+  expect(map.getState()).toMatchObject({
+    activeDrawer: { type: 'waterbody-route', route: routes[0] },
+    userSelectedHydrologyWater: { uuid: 'madison' },
+  });
 });
 
 test('species stand in order though their list is frozen, and a group goes off alone', async () => {

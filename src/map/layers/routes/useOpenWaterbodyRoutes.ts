@@ -1,3 +1,4 @@
+import { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import { hapticImpact } from '@libs/platform/device/haptics';
 import type { Feature, Point } from 'geojson';
 
@@ -19,6 +20,7 @@ export const useOpenWaterbodyRoutes = () => {
       state.setSelectedPotentialWaterBodyRoutes(routes);
       state.setActiveDrawer({ type: 'waterbody-route-selector', routes });
     } else {
+      state.setUserSelectedHydrologyWater(BodyOfWater.fromGeoJSON(route));
       state.setSelectedWaterBodyRoute(route);
       state.setActiveDrawer({ type: 'waterbody-route', route });
     }

@@ -80,11 +80,13 @@ test('a late answer for an older text is dropped, and a further letter folds the
 test('a chosen lake goes to the map and to the head of the recent ones, whatever was stored', async () => {
   index.mockResolvedValue([
     hit(1, 'Lost', { centerPoint: '{' }),
+    hit(3, 'Nowhere', { centerPoint: undefined }),
     hit(2, 'Ennis Lake', { type: 'LAKE', state: 'MT' }),
   ]);
   await openSearch({ stored: { recentSearchTerms: '[7,"ENNIS","ruby"]', recentSearchResults: '[null]' } });
   type(' ennis ');
   await press('Lost');
+  await press('Nowhere');
   await press('Ennis Lake');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'Map',

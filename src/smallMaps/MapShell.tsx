@@ -1,7 +1,7 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { Camera, type Location, MapView, UserLocation } from '@libs/map-view';
 import { platformName } from '@libs/platform/device/platformName';
-import { type ComponentRef, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 
 import { TdAssetLoader } from '@/map/state/AssetLoader';
 import { DEFAULT_CAMERA_COORDINATES } from '@/map/state/cameraDefaults';
@@ -21,6 +21,8 @@ interface Props {
   showCurrentLocation?: boolean;
   onLocationUpdate?: (location: Location) => void;
   styleURL?: string;
+  /** Its style has come. Before that it draws nothing, not even its layers. */
+  onLoaded?: () => void;
   /** Layers and markers. */
   children?: ReactNode;
 }
@@ -37,11 +39,15 @@ export const MapShell = ({
   showCurrentLocation = false,
   onLocationUpdate,
   styleURL = SATELLITE_STYLE,
+  onLoaded,
   children,
 }: Props) => {
   const camera = useRef<ComponentRef<typeof Camera>>(null);
   const [isLoaded, setLoaded] = useState(false);
-  const noteLoaded = useCallback(() => setLoaded(true), []);
+  const noteLoaded = () => {
+    setLoaded(true);
+    onLoaded?.();
+  };
 
   useEffect(() => {
     if (!isLoaded || followUserLocation || !areValidCoordinates(initialCoords)) return undefined;

@@ -8,4 +8,5 @@ export { PlaceField } from './PlaceField';
 export { WaypointMarker } from './pins/WaypointMarker';
 export { WaypointPin } from './pins/WaypointPin';
 export { waypointSign, waypointTypes } from './pins/waypointSigns';
+export { RouteThumbnail } from './RouteThumbnail';
 export { SATELLITE_STYLE } from './satelliteStyle';

@@ -1,5 +1,6 @@
 import { getNearestWaterBody } from './getNearestWaterBody';
 import { waypointSign } from './pins/waypointSigns';
+import { sketchOf } from './RouteSketch';
 
 test.each([
   ['  BOAT   ramp ', 'ferry'],
@@ -28,4 +29,21 @@ test.each([
 test('without a network no water has a name', async () => {
   vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'));
   await expect(getNearestWaterBody(45, -111)).resolves.toBe('unknown');
+});
+
+test('a sketch keeps the shape of a route, also of one that never moved', () => {
+  // At 60° north two degrees to the east are as far as one to the north.
+  expect(
+    sketchOf([
+      [10, 60],
+      [12, 60],
+      [12, 61],
+    ]),
+  ).toBe('20.0,80.0 80.0,80.0 80.0,20.0');
+  expect(
+    sketchOf([
+      [10, 60],
+      [10, 60],
+    ]),
+  ).toBe('50.0,50.0 50.0,50.0');
 });

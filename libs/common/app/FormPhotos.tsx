@@ -10,7 +10,7 @@ interface Props {
   onChange: (change: (images: RecordImage[]) => RecordImage[]) => void;
   /** For screen readers: "route". */
   subject: string;
-  /** The look of the forms with folding sections: the gallery comes first. */
+  /** The look of the forms with folding sections: the gallery comes first, and the buttons have no words. */
   isGalleryFirst?: boolean;
   /** Of pictures from the gallery, between 0 and 1. */
   quality?: number;
@@ -33,7 +33,7 @@ export const FormPhotos = ({
   const camera = (
     <PhotoTile
       icon="camera-plus-outline"
-      label="Take Photo"
+      label={isGalleryFirst ? undefined : 'Take Photo'}
       accessibilityLabel={spoken(`Take a photo to add to your ${subject}`)}
       disabled={room <= 0}
       onPress={() => void add(takeFormPhoto())}
@@ -45,7 +45,7 @@ export const FormPhotos = ({
         {!isGalleryFirst && camera}
         <PhotoTile
           icon="image-plus"
-          label="Add Image"
+          label={isGalleryFirst ? undefined : 'Add Image'}
           accessibilityLabel={spoken(`Add a photo from your gallery to your ${subject}`)}
           disabled={room <= 0}
           onPress={() => void add(pickPhotosFromLibrary({ maxFiles: room, quality }))}

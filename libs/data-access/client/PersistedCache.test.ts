@@ -38,7 +38,7 @@ test('a sign-out forgets the user everywhere, also what was about to be stored, 
   });
   forgetOnSignOut(() => selection.clear());
   await asyncStore.setItem('theme', 'dark');
-  for (const key of ['user', 'installAttributionCaptured', 'offline-mutation-queue'])
+  for (const key of ['user', 'hazard_confirmed_h1', 'installAttributionCaptured', 'offline-mutation-queue'])
     Storage.setItem(key, '{}');
   vi.useFakeTimers();
   for (const uuid of ['w1', 'w2']) sendTracked(client, CREATE_HONEY_HOLE, { uuid, geometry: '' });
@@ -54,6 +54,7 @@ test('a sign-out forgets the user everywhere, also what was about to be stored, 
   expect(await largeStore.getItem('apollo-cache-persist')).toBeNull();
   expect(await asyncStore.getItem('theme')).toBeNull();
   expect([Storage.getItem('user'), Storage.getItem('theme'), selection.size]).toEqual([null, null, 0]);
+  expect(Storage.getItem('hazard_confirmed_h1')).toBeNull();
   expect(Storage.getItem('installAttributionCaptured')).toBe('{}');
   expect(Storage.getItem('offline-mutation-queue')).toContain('w2');
 });

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { asyncStore } from '@libs/platform/storage/asyncStore';
 
 import { forgetUser } from '../storage/forget';
-import { ALL_CLEARABLE_STORAGE_KEYS } from '../storage/keys';
+import { ALL_CLEARABLE_STORAGE_KEYS, HAZARD_CONFIRMED_PREFIX } from '../storage/keys';
 import { migrateFromAsyncStorage } from '../storage/migrateFromAsyncStorage';
 import { Storage } from '../storage/storage';
 import { PersistedCache } from './PersistedCache';
@@ -16,6 +16,7 @@ export const clearAllLocalStorageAndCache = async (client: ApolloClient) => {
   await migrateFromAsyncStorage();
   const clear = async () => {
     Storage.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);
+    Storage.multiRemove(Storage.getAllKeys().filter((key) => key.startsWith(HAZARD_CONFIRMED_PREFIX)));
     const steps = await Promise.allSettled([
       asyncStore.multiRemove(ALL_CLEARABLE_STORAGE_KEYS),
       forgetUser(),

@@ -45,6 +45,8 @@ export const MY_WATERS_CHART_AVERAGES = 'myWatersChartAverages';
 export const INSTALL_ATTRIBUTION_CAPTURED = 'installAttributionCaptured';
 export const PENDING_JOURNAL_FOR_ROUTE = 'TD_PENDING_JOURNAL_FOR_ROUTE';
 export const TRIP_CONDITIONS_BY_HAND = 'tripConditionsByHand';
+/** Before a hazard's uuid: when the user last confirmed it. A sign-out removes them all. */
+export const HAZARD_CONFIRMED_PREFIX = 'hazard_confirmed_';
 /** The persisted GraphQL cache. */
 export const APOLLO_CACHE_PERSIST = 'apollo-cache-persist';
 

@@ -17,7 +17,8 @@ interface FormImage {
 
 interface TileProps {
   icon: MaterialCommunityIconName;
-  label: string;
+  /** Under the icon. */
+  label?: string;
   accessibilityLabel: string;
   onPress: () => void;
   disabled?: boolean;
@@ -46,7 +47,7 @@ export const PhotoTile = ({
     )}
   >
     <MaterialCommunityIcon name={icon} size={normalize(36)} className={textColor} />
-    <Text className={cn('text-center font-secondary-600 text-sm', textColor)}>{label}</Text>
+    {!!label && <Text className={cn('text-center font-secondary-600 text-sm', textColor)}>{label}</Text>}
   </Pressable>
 );
 

@@ -50,6 +50,7 @@ const EditRouteForm = ({ routeObj: route = {}, prevScreen }: EditRouteParams) =>
     const fields = { uuid, title, notes, isVisible };
     const texts = {
       savedText: `${title} saved!`,
+      savedDuration: 5000,
       failedText: `Error ${route.uuid ? 'updating' : 'saving'} route.`,
     };
     const data = JSON.stringify(parseSavedRouteData(route.data));

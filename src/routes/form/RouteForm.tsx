@@ -72,6 +72,7 @@ const Fields = ({ route, isEditing, showExtendedFields = false, isFolding = fals
           accessibilityLabel="Route description"
           placeholder="Write a description about this route..."
           returnKeyType="done"
+          showHideKeyboard={isFolding}
           value={formData.notes}
           onChangeText={(text) => changeForm({ notes: text })}
         />

@@ -2,7 +2,6 @@ import { formatDateToMMDDYYYY } from '@libs/common/format/dates';
 import { formatNumberWithCommas } from '@libs/common/format/numbers';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { geoDistance } from '@libs/common/geo/distances';
-import { getLineStringCenter } from '@libs/common/geo/lineCenters';
 import type { Route } from '@libs/common/records/Route';
 import { isLockedByReview, reviewStatusOf } from '@libs/common/records/userContent';
 import { useUnits } from '@libs/common/units';
@@ -13,19 +12,7 @@ import { MaterialIcon } from '@libs/ui/icons';
 import { memo } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-import { MapShell, MeasuredLineLayer } from '@/smallMaps';
-
-const Thumbnail = memo(({ geom }: Pick<Route, 'geom'>) => {
-  const centre =
-    geom.coordinates.length > 1 ? getLineStringCenter(geom).geometry.coordinates : geom.coordinates[0];
-  return (
-    <View pointerEvents="none" className="flex-1 bg-background-neutral-03">
-      <MapShell isStatic initialCoords={centre as Coordinates | undefined} zoomLevel={11}>
-        <MeasuredLineLayer measuredLine={geom} routeColor="#FFF" />
-      </MapShell>
-    </View>
-  );
-});
+import { RouteThumbnail } from '@/smallMaps';
 
 const Fact = ({ label, children }: { label: string; children: string }) => (
   <View className="shrink">
@@ -73,7 +60,7 @@ export const RouteCard = memo(({ route, userLocation, onPress, onMore }: Props) 
         )}
       </View>
       <MapThumbnailButton onPress={() => onPress(route)}>
-        <Thumbnail geom={route.geom} />
+        <RouteThumbnail coordinates={route.geom.coordinates} color="#FFF" />
         {route.routeSource === 'TRACKED' && (
           <View pointerEvents="none" className="absolute top-2 left-2 rounded-full bg-black/75 px-2.5 py-1">
             <Text className="font-secondary-600 text-12 text-white">Tracked</Text>

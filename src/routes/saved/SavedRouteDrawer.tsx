@@ -64,7 +64,7 @@ export const SavedRouteDrawer = ({ drawer, onClose }: DrawerContentProps<'saved-
   const data = parseSavedRouteData(route.data);
   const type = routeTypeOf(data);
   const content =
-    isWhole || (!loading && !error) ? (
+    isWhole || 'data' in route || (!loading && !error) ? (
       <SavedRouteOverview route={route} />
     ) : (
       <LoadNotice

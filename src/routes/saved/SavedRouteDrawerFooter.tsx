@@ -18,7 +18,7 @@ export const SavedRouteDrawerFooter = ({ drawer, sheet }: DrawerFooterProps<'sav
   const { route, isWhole } = useSavedRoute(drawer.route);
   const [isAsking, setAsking] = useState(false);
   const { uuid } = route;
-  // A form filled from a tile would save its empty fields over the route's.
+  // A form filled from a tile or a trip would save its empty fields over the route's.
   if (!uuid || !isWhole || isLockedByReview(route.ugc)) return null;
 
   const actions: (DrawerFooterAction | undefined)[] = [

@@ -13,9 +13,16 @@ export const useSavedRoutes = () => {
   return { routes, loading, error, refetch };
 };
 
-/** A tile has little more of a route than its name and a piece of its line. The rest comes from the list. */
+/**
+ * A tile has little more of a route than its name and a piece of its line, and a trip lacks its notes and photos.
+ * The rest comes from the list.
+ */
 export const useSavedRoute = (known: Route) => {
   const { routes, ...query } = useSavedRoutes();
   const listed = routes?.find(({ uuid }) => uuid === known.uuid);
-  return { ...query, route: { ...known, ...listed }, isWhole: !!listed || 'data' in known };
+  return {
+    ...query,
+    route: { ...known, ...listed },
+    isWhole: !!listed || ('data' in known && 'notes' in known),
+  };
 };

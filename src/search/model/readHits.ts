@@ -24,6 +24,8 @@ export const placeHits = (hits: IndexHit[]): PlacedHit[] =>
 export const hitsToItems = (hits: IndexHit[]): WaterSearchItem[] =>
   placeHits(hits).map(({ _rankingInfo: ranking, ...hit }) => ({
     ...hit,
+    // The map has nowhere to go for one without a centre.
+    centerPoint: areValidCoordinates(hit.centerPoint?.coordinates) ? hit.centerPoint : null,
     distance: hit.distance ?? (ranking?.distance === undefined ? null : ranking.distance / METRES_PER_MILE),
   }));
 

@@ -9,6 +9,7 @@ import { UPDATE_ROUTE } from '@libs/data-access/operations/routes';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { useState } from 'react';
 
+import { useUser } from '@/account/model/UserContext';
 import { routeTimeText, tripDateToIso } from '@/journal/model/tripDates';
 import { usePendingJournal } from '@/journal/trip/handOff/pendingJournal';
 import type { PickedRoute, Trip } from '@/journal/trip/types';
@@ -24,6 +25,7 @@ export const useTripRoute = (
 ) => {
   const updateRoute = useTrackedWrite(UPDATE_ROUTE);
   const { setPending } = usePendingJournal();
+  const { appUser } = useUser();
   const [savedRoute] = entry.routes;
   /** It outlasts a refusal, which takes the link out of the trip until it is sent again. */
   const [picked, setPicked] = useState<PickedRoute>();
@@ -80,6 +82,9 @@ export const useTripRoute = (
         coordinates,
         title: savedRoute.title ?? entry.title,
         routeSource: savedRoute.routeSource,
+        authorUserName: appUser?.userName,
+        authorFirstName: appUser?.firstName,
+        authorLastName: appUser?.lastName,
         waypoints: entry.zozedUzors
           .filter(({ uuid }) => formState.zozedUzorUuids.includes(uuid))
           .map(({ uuid, title, type, geometry }) => ({

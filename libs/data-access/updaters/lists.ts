@@ -55,10 +55,17 @@ export const prependToList = (
     return [...dedupeAndAppendByUuid([], item, details), ...others];
   });
 
-export const removeFromList = (cache: ApolloCache, field: string, uuid: string | null | undefined) =>
-  changeList(cache, field, (existing, { readField }) =>
-    existing.filter((each) => readField('uuid', each) !== uuid),
+/** Takes many at once: one by one, emptying a list of a thousand takes seconds. */
+export const removeFromList = (
+  cache: ApolloCache,
+  field: string,
+  ...uuids: (string | null | undefined)[]
+) => {
+  const gone = new Set<unknown>(uuids);
+  return changeList(cache, field, (existing, { readField }) =>
+    existing.filter((each) => !gone.has(readField('uuid', each))),
   );
+};
 
 /** Adds a picture to a cached record, unless it is there already. */
 export const addImage = (

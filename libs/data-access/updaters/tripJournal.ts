@@ -83,10 +83,8 @@ export const AddImageToJournalEntry = updaterFor(ADD_IMAGE_TO_JOURNAL_ENTRY, (cl
 }));
 
 const forget = (cache: ApolloCache, uuids: readonly string[]) => {
-  for (const uuid of uuids) {
-    removeFromList(cache, 'journalEntries', uuid);
-    cache.evict({ id: cache.identify({ __typename: typename, uuid }) });
-  }
+  removeFromList(cache, 'journalEntries', ...uuids);
+  for (const uuid of uuids) cache.evict({ id: cache.identify({ __typename: typename, uuid }) });
   cache.gc();
 };
 

@@ -59,6 +59,19 @@ test('a deletion that is answered late leaves alone the catch that is open by th
   expect(screen.getByLabelText('Share entry.')).toBeTruthy();
 });
 
+test('a catch that is deleted without a signal leaves its screen at once', async () => {
+  const backend = await openJournal('river: "Ruby River"');
+  fireEvent.click(screen.getByText('Carp + Ruby River'));
+  fireEvent.click(await screen.findByTestId('PHOTO_DETAIL.MORE_BUTTON'));
+  act(() => backend.setOnline(false));
+  fireEvent.click(await screen.findByLabelText('Delete entry.'));
+  await screen.findByText('Delete entry?');
+  fireEvent.click(screen.getAllByText('Delete').at(-1)!);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('List'));
+  act(() => backend.setOnline(true));
+  await screen.findByText('Journal entry deleted');
+});
+
 test('a catch opens from the cache, in the units of the user', async () => {
   const backend = await openJournal(
     'estimatedLengthEye: 14.25, weight: 37, flowAmount: 250, temperature: 55, waterTemperature: 12.5, waterTemperatureUnit: "°C", waterClarity: "5", waterColumn: 7, cloudCover: 0, uri: "PLACEHOLDER"',

@@ -43,6 +43,3 @@ export const choicesOf = (names: (string | null | undefined)[], chosen: string[]
     ...sorted.filter((name) => !chosen.includes(name)).map((name) => ({ [name]: false })),
   ];
 };
-
-export const toggled = (list: string[], item: string) =>
-  list.includes(item) ? list.filter((each) => each !== item) : [...list, item];

@@ -48,6 +48,10 @@ export const AIR_PRESSURE_RANGES = {
 };
 export type PressureTrendKey = keyof typeof AIR_PRESSURE_RANGES;
 
+export const TREND_COLORS = Object.fromEntries(
+  Object.entries(AIR_PRESSURE_RANGES).map(([key, { color }]) => [key, color]),
+) as Record<PressureTrendKey, string>;
+
 export const CLOUD_COVER_GRADIENT = colors(
   '#FACC15 #c9da4c #a5e07d #96e0a8 #9FDBC5 #88cecc #7ebed0 #80adcf #8A9AC5',
 );
@@ -61,14 +65,14 @@ export type CloudCoverKey = keyof typeof CLOUD_COVER_FORECASTS;
 
 /** With their places on the radar chart, clockwise from the top. */
 export const MOON_PHASES = {
-  firstQuarter: { label: 'First Quarter', direction: 'N' },
-  waxingGibbous: { label: 'Waxing Gibbous', direction: 'NE' },
-  fullMoon: { label: 'Full Moon', direction: 'E' },
-  waningGibbous: { label: 'Waning Gibbous', direction: 'SE' },
-  lastQuarter: { label: 'Last Quarter', direction: 'S' },
-  waningCrescent: { label: 'Waning Crescent', direction: 'SW' },
-  newMoon: { label: 'New Moon', direction: 'W' },
-  waxingCrescent: { label: 'Waxing Crescent', direction: 'NW' },
+  firstQuarter: { label: 'First Quarter', direction: 'N', directionLablel: 'North' },
+  waxingGibbous: { label: 'Waxing Gibbous', direction: 'NE', directionLablel: 'Northeast' },
+  fullMoon: { label: 'Full Moon', direction: 'E', directionLablel: 'East' },
+  waningGibbous: { label: 'Waning Gibbous', direction: 'SE', directionLablel: 'Southeast' },
+  lastQuarter: { label: 'Last Quarter', direction: 'S', directionLablel: 'South' },
+  waningCrescent: { label: 'Waning Crescent', direction: 'SW', directionLablel: 'Southwest' },
+  newMoon: { label: 'New Moon', direction: 'W', directionLablel: 'West' },
+  waxingCrescent: { label: 'Waxing Crescent', direction: 'NW', directionLablel: 'Northwest' },
 } as const;
 
 /** From 35 to 85 °F. */
@@ -91,3 +95,5 @@ export const getWaterColors = () =>
 
 export const getFlyTypeChartColors = () =>
   ([7, 9, 11, 4, 10, 1, 6, 3, 2, 8, 5] as const).map((step) => palette.brackish[step]);
+
+export const formatOneDecimal = (value: number) => value.toFixed(1);

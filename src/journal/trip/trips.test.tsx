@@ -1,5 +1,7 @@
 import { navigate } from '@libs/common/app/navigationRef';
+import { ownOperations } from '@libs/data-access/client/journal';
 import { onLoss } from '@libs/data-access/client/losses';
+import { pause } from '@libs/platform/pause';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
@@ -201,4 +203,26 @@ test('selected trips are deleted together, or stay selected when that fails', as
   await field('Select entries');
   expect(screen.queryByLabelText(/The long float|Untitled trip/)).toBeNull();
   await field('Journal entry: Sunday on the lake');
+});
+
+test('a list that is slow to arrive when the signal returns keeps the trip that was logged without one', async () => {
+  const backend = connectBackend();
+  const answer = fetch;
+  vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
+    const response = await answer(url, request);
+    if (String(request?.body).includes('query JournalEntries')) await pause(300);
+    return response;
+  });
+  await renderScreens({ Map: () => null, Journal: JournalNavigator });
+  act(() => backend.setOnline(false));
+  act(() => navigate('Journal'));
+  openForm({});
+  await type('Trip title', 'Float');
+  await logPrivately();
+  await press('Go back');
+
+  act(() => backend.setOnline(true));
+  await waitFor(() => expect(screen.getAllByLabelText(/^Journal entry:/).length).toBeGreaterThan(1));
+  await waitFor(() => expect(ownOperations()).toEqual([]));
+  await field('Journal entry: Float');
 });

@@ -5,6 +5,7 @@ import { AllPhotosDocument } from '@libs/data-access/generated/graphql';
 import { useEffect } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
+import { inLineWithCatches } from '@/journal/model/inLine';
 import type { DrawerTable } from '@/map/state/drawerTable';
 import type { MapFeature } from '@/map/state/mapFeature';
 
@@ -14,7 +15,11 @@ import { JournalEntryDrawerFooter } from './JournalEntryDrawerFooter';
 /** The journal reads the cache. The map is open at every start, and so it is the one to renew it. */
 const KeepCatchesCurrent = () => {
   const skip = !useUser().isLoggedIn;
-  const { error } = useQuery(AllPhotosDocument, { fetchPolicy: 'cache-and-network', skip });
+  const { error } = useQuery(AllPhotosDocument, {
+    fetchPolicy: 'cache-and-network',
+    context: inLineWithCatches,
+    skip,
+  });
   useEffect(() => {
     if (error) console.warn('Fetch all photos error:', error);
   }, [error]);

@@ -7,7 +7,8 @@ import { Pressable, Text, View } from 'react-native';
 
 import { useGallery } from '@/journal/catch/state/JournalGalleryProvider';
 import { type Catch, getPreferredSpecies } from '@/journal/model/catches';
-import { type CatchFilters, choicesOf, toggled } from '@/journal/model/catchFilters';
+import { type CatchFilters, choicesOf } from '@/journal/model/catchFilters';
+import { toggled } from '@/journal/model/toggled';
 
 export const DATE_RANGE_OPTIONS = [
   { label: 'All time', value: 'all' },

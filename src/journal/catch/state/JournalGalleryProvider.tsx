@@ -15,8 +15,9 @@ import {
 import { handleError } from '@/account/model/handleError';
 import { useUser } from '@/account/model/UserContext';
 import type { Catch } from '@/journal/model/catches';
-import { toggled } from '@/journal/model/catchFilters';
 import { newestFirst } from '@/journal/model/catchLists';
+import { inLineWithCatches } from '@/journal/model/inLine';
+import { toggled } from '@/journal/model/toggled';
 
 import { useFilterImages } from './JournalFilterProvider';
 import { shareCatch } from './shareCatch';
@@ -71,7 +72,10 @@ const useSelection = () => {
 
 const useGalleryState = () => {
   const { isLoggedIn } = useUser();
-  const { data, previousData, loading, error, refetch } = useQuery(AllPhotosDocument, { skip: !isLoggedIn });
+  const { data, previousData, loading, error, refetch } = useQuery(AllPhotosDocument, {
+    context: inLineWithCatches,
+    skip: !isLoggedIn,
+  });
   const photos = isLoggedIn ? (data ?? (error ? previousData : undefined))?.photos : undefined;
   const all = useMemo(() => newestFirst((photos ?? []).filter((fish) => !!fish)), [photos]);
   useEffect(() => {

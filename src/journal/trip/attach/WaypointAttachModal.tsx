@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { toggled } from '@/journal/model/toggled';
 import { Body, CheckSquare, Muted, Touchable } from '@/journal/trip/shared/controls';
 import { EditFieldModal } from '@/journal/trip/shared/EditFieldModal';
 import { Loading, Notice } from '@/journal/trip/shared/notices';
-import { toggled } from '@/journal/trip/shared/toggled';
 import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
 interface Props {

@@ -27,12 +27,13 @@ const openingOf = ({ mode = 'create', routeUuid, entryPath }: JournalFormParams 
 
 const useHeader = ({ navigation, route }: Props, isBusy: boolean, onDelete?: () => void) => {
   const { mode } = openingOf(route.params);
-  const leave = {
-    disabled: isBusy,
-    className: 'web:mx-4',
-    onPress: () => (mode === 'post-track' ? navigation.popTo('JournalList') : navigation.goBack()),
-  };
-  useLayoutEffect(() =>
+  // Not at each key: new options draw the whole stack anew.
+  useLayoutEffect(() => {
+    const leave = {
+      disabled: isBusy,
+      className: 'web:mx-4',
+      onPress: () => (mode === 'post-track' ? navigation.popTo('JournalList') : navigation.goBack()),
+    };
     navigation.setOptions({
       title: titles[mode],
       headerLeft: () => <TextButton text="Cancel" {...leave} />,
@@ -43,8 +44,8 @@ const useHeader = ({ navigation, route }: Props, isBusy: boolean, onDelete?: () 
             (() => (
               <GlyphButton icon="trash" accessibilityLabel="Delete entry" {...leave} onPress={onDelete} />
             )),
-    }),
-  );
+    });
+  }, [navigation, mode, isBusy, onDelete]);
 };
 
 const TripForm = ({ entry, ...screen }: Props & { entry?: Trip }) => {

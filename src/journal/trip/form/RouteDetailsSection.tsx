@@ -4,7 +4,7 @@ import { ConvertedDecimalInput } from '@libs/ui/inputs/ConvertedDecimalInput';
 import { TagInputs } from '@libs/ui/inputs/TagInputs';
 import { View } from 'react-native';
 
-import { toggled } from '@/journal/trip/shared/toggled';
+import { toggled } from '@/journal/model/toggled';
 
 import { Field, Input, useInputLook } from './fields';
 import { routeTypeFor, type SectionProps } from './formValues';

@@ -1,4 +1,5 @@
 import { formatDateAs } from '@libs/common/format/dates';
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { parseTripDate } from '@/journal/model/tripDates';
@@ -6,21 +7,23 @@ import { Body, CheckCircle, Muted, RowChevron, Touchable } from '@/journal/trip/
 import type { Trip } from '@/journal/trip/types';
 
 interface Props {
-  entry: Pick<Trip, 'title' | 'tripDate'>;
+  entry: Pick<Trip, 'uuid' | 'title' | 'tripDate'>;
   selectionMode: boolean;
   isSelected: boolean;
-  onPress: () => void;
-  onLongPress: () => void;
+  onPress: (uuid: string) => void;
+  onLongPress: (uuid: string) => void;
 }
 
-export const JournalEntryCard = ({ entry, selectionMode, isSelected, ...presses }: Props) => {
+/** A trip that is logged or edited draws no other's card anew: the user is waiting for another screen then. */
+export const JournalEntryCard = memo(({ entry, selectionMode, isSelected, onPress, onLongPress }: Props) => {
   const title = entry.title || 'Untitled';
   const date = formatDateAs(parseTripDate(entry.tripDate), 'MMM d, yyyy');
   return (
     <Touchable
       accessibilityLabel={`Journal entry: ${title}`}
       aria-pressed={selectionMode ? isSelected : undefined}
-      {...presses}
+      onPress={() => onPress(entry.uuid)}
+      onLongPress={() => onLongPress(entry.uuid)}
       className="mx-4 mt-3 min-h-18 flex-row items-center gap-3 rounded-xl bg-background-neutral-02 px-4 py-3"
     >
       {selectionMode && <CheckCircle isOn={isSelected} />}
@@ -33,4 +36,4 @@ export const JournalEntryCard = ({ entry, selectionMode, isSelected, ...presses 
       {!selectionMode && <RowChevron />}
     </Touchable>
   );
-};
+});

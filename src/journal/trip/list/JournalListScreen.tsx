@@ -1,11 +1,11 @@
 import { tdAmpli } from '@libs/data-access/ampli';
 import { CommonActions, useFocusEffect } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { toggled } from '@/journal/model/toggled';
 import { GlyphButton, TextButton } from '@/journal/trip/shared/controls';
 import { Failure, Loading, Notice } from '@/journal/trip/shared/notices';
-import { toggled } from '@/journal/trip/shared/toggled';
 import type { JournalScreenProps } from '@/journal/trip/types';
 
 import { JournalEntryCard } from './JournalEntryCard';
@@ -77,6 +77,13 @@ export const JournalListScreen = ({ navigation, route }: JournalScreenProps<'Jou
     ),
   );
 
+  const open = useCallback(
+    (entryUuid: string) => navigation.navigate('JournalDetail', { entryUuid, source: 'journal_list' }),
+    [navigation],
+  );
+  const toggle = useCallback((uuid: string) => select((now) => toggled(now ?? [], uuid)), [select]);
+  const beginSelection = useCallback((uuid: string) => select((now) => now ?? [uuid]), [select]);
+
   const hasAll = selected?.length === count;
   let empty = <Notice title="No journal entries yet" text="Tap the + button to create your first entry" />;
   if (loading) empty = <Loading what="Your trips" />;
@@ -103,12 +110,8 @@ export const JournalListScreen = ({ navigation, route }: JournalScreenProps<'Jou
             entry={item}
             selectionMode={!!selected}
             isSelected={!!selected?.includes(item.uuid)}
-            onPress={() =>
-              selected
-                ? select(toggled(selected, item.uuid))
-                : navigation.navigate('JournalDetail', { entryUuid: item.uuid, source: 'journal_list' })
-            }
-            onLongPress={() => selected ?? select([item.uuid])}
+            onPress={selected ? toggle : open}
+            onLongPress={beginSelection}
           />
         )}
       />

@@ -27,11 +27,28 @@ const checked = (response: Response) => {
   return response;
 };
 
+/** Tells what share has arrived, where the answer names its length. */
+const bytesOf = async (response: Response, onShare: (share: number) => void) => {
+  const total = Number(response.headers.get('content-length'));
+  if (!total || !response.body) return new Uint8Array(await response.arrayBuffer());
+  const reader = response.body.getReader();
+  const blocks: { block: Uint8Array; offset: number }[] = [];
+  let length = 0;
+  for (let next = await reader.read(); !next.done; next = await reader.read()) {
+    blocks.push({ block: next.value, offset: length });
+    length += next.value.length;
+    onShare(Math.min(length / total, 1));
+  }
+  const bytes = new Uint8Array(length);
+  for (const { block, offset } of blocks) bytes.set(block, offset);
+  return bytes;
+};
+
 /** The photo of a saved catch is no longer on the phone. */
-const download = async (address: string, signal: AbortSignal): Promise<PickedFile> => {
+const download = async (address: string, signal: AbortSignal, report: Report): Promise<PickedFile> => {
   const response = checked(await fetch(address, { signal }));
   const uri = `${cacheDirectory}/temp_image.jpg`;
-  await writeFile(uri, new Uint8Array(await response.arrayBuffer()));
+  await writeFile(uri, await bytesOf(response, (share) => report(10 + 20 * share)));
   return { uri, type: 'image/jpeg', name: 'photo.jpg' };
 };
 
@@ -39,7 +56,7 @@ const ask = async (file: PickedFile, signal: AbortSignal, report: Report) => {
   await pause(400);
   report(10);
   await pause(600);
-  const photo = /^https?:\/\//.test(file.uri) ? await download(file.uri, signal) : file;
+  const photo = /^https?:\/\//.test(file.uri) ? await download(file.uri, signal, report) : file;
   report(30);
   const body = new FormData();
   body.append('file', await formPart(photo));

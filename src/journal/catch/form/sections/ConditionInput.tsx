@@ -40,7 +40,7 @@ export const ConditionInput = ({ name, show, store, onTyped, ...row }: Props) =>
   const input = useConvertedDecimalInput({
     canonicalValue: useField(name),
     toDisplay: (value) => converted(String(value ?? ''), show && ((stored) => roundTo(show(stored), 2))),
-    toCanonical: (text) => converted(withDecimalPoint(text), store && ((typed) => roundTo(store(typed), 3))),
+    toCanonical: (text) => converted(withDecimalPoint(text), store && ((typed) => roundTo(store(typed), 4))),
     onCanonicalChange: (text) => {
       setFields(form, { [name]: holdsNumber ? (toFiniteNumber(text) ?? (text || null)) : text });
       onTyped?.();

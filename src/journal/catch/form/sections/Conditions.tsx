@@ -51,6 +51,12 @@ export const Conditions = ({ disabled: isSaving }: SectionProps) => {
   const weatherIcon = useField('weatherIcon');
   const moonPhase = useField('moonPhase');
   const convert = units.system === 'metric' ? inMetric : undefined;
+  const flowUnit = useField('flowUnit') || 'cfs';
+  // A gauge may report in a unit of its own, which isn't converted.
+  const flow =
+    flowUnit.toLowerCase() === 'cfs'
+      ? { unit: units.formatFlow(null).unit, ...convert?.flow }
+      : { unit: flowUnit };
   const disabled = isSaving || isFetching;
 
   const refresh = (
@@ -71,13 +77,7 @@ export const Conditions = ({ disabled: isSaving }: SectionProps) => {
   return (
     <JournalSection title="Conditions" action={refresh}>
       <SubSection divided>
-        <ConditionInput
-          name="flowAmount"
-          label="Water Flow"
-          unit={units.formatFlow(null).unit}
-          {...convert?.flow}
-          disabled={disabled}
-        />
+        <ConditionInput name="flowAmount" label="Water Flow" {...flow} disabled={disabled} />
         <ConditionInput
           name="gageHeight"
           label="Gage Height"

@@ -27,7 +27,7 @@ export type ParamTable = {
 };
 
 export type OverlayPlace = 'belowTools' | 'aboveTools';
-export type ToolPlace = 'top' | 'topRight' | 'bottom' | 'bottomRight';
+export type ToolPlace = 'top' | 'topRight' | 'bottom';
 
 /**
  * What a feature adds to the map's screen besides layers and drawers: it exports one such entry from its index,
@@ -36,7 +36,7 @@ export type ToolPlace = 'top' | 'topRight' | 'bottom' | 'bottomRight';
 export interface MapFeature {
   /** They place themselves over the whole screen: crosshairs, bars, dialogs. */
   overlays?: Partial<Record<OverlayPlace, ComponentType[]>>;
-  /** The map places them: in a column at a right corner, or across it at the top or the bottom. */
+  /** The map places them: in a column at the upper right, or across it at the top or the bottom. */
   tools?: Partial<Record<ToolPlace, ComponentType[]>>;
   /** Each runs once when its parameter arrives, on a map that is in view. */
   params?: ParamTable;

@@ -90,6 +90,8 @@ export const initialModes = () => ({
   isZoomFilteringOn: true,
   /** A route is being recorded, or its recording is paused. */
   isTrackingActive: false,
+  /** How much of the map's lower edge the card of a paused recording covers, in points. The tools stand above it. */
+  pausedCardCover: 0,
   /** Where the user is meanwhile; the recorded line lags behind. */
   liveCoords: null as Coordinates | null,
   /** The user moves the map until a hazard is under the crosshair. No drawer opens meanwhile. */

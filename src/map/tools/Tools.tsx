@@ -38,11 +38,12 @@ export const Tools = () => {
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [mapHeight, setMapHeight] = useState(window.height);
-  const { showsWeather, isHidden, isFaded, isTracking } = useMapContext((map) => ({
+  const { showsWeather, isHidden, isFaded, isTracking, covered } = useMapContext((map) => ({
     showsWeather: !!map.currentWeatherVisibility,
     isHidden: map.disableTapActions,
     isFaded: map.selectedDownloadMap,
     isTracking: map.isTrackingActive,
+    covered: map.pausedCardCover,
   }));
   const hasDepthCharts = useMapLayersContext(({ visibilities }) => showsDepthCharts(visibilities));
   const fade = useFade(isFaded);
@@ -50,6 +51,7 @@ export const Tools = () => {
   if (isHidden) return null;
   const sides = { left: insets.left + GAP, right: insets.right + GAP };
   const top = insets.top + mapHeaderHeight(window.height);
+  const bottom = covered + GAP;
   return (
     <View
       pointerEvents="box-none"
@@ -63,7 +65,7 @@ export const Tools = () => {
       {!showsWeather && (
         <AboveDrawer
           mapHeight={mapHeight}
-          bottom={Math.max(window.height / 2 - (hasDepthCharts ? 200 : 100), BUTTON + 2 * GAP)}
+          bottom={Math.max(window.height / 2 - (hasDepthCharts ? 200 : 100), bottom + BUTTON + GAP)}
           left={insets.left + 1}
           clearance={BUTTON + 2 * GAP}
         >
@@ -77,21 +79,18 @@ export const Tools = () => {
             <PluggedTools at="topRight" />
           </View>
         </View>
-        <View pointerEvents="box-none" className="absolute gap-2" style={{ bottom: GAP, ...sides }}>
+        <View pointerEvents="box-none" className="absolute gap-2" style={{ bottom, ...sides }}>
           {menu === 'closed' && <PluggedTools at="bottom" />}
           <View pointerEvents="box-none" className="items-end gap-2">
-            <PluggedTools at="bottomRight" />
             <AssistantButton isCovered={menu !== 'closed'} />
             {/* The place of the menu's button, in one row with the locate button. */}
-            <View pointerEvents="none" className="size-11 rounded-lg bg-black/10" />
+            {!covered && <View pointerEvents="none" className="size-11 rounded-lg bg-black/10" />}
           </View>
         </View>
-        <AboveDrawer mapHeight={mapHeight} bottom={GAP} left={insets.left + GAP} clearance={GAP}>
+        <AboveDrawer mapHeight={mapHeight} bottom={bottom} left={insets.left + GAP} clearance={GAP}>
           <LocateButton />
         </AboveDrawer>
-        {!isTracking && (
-          <MapToolsFAB state={menu} setState={setMenu} edges={{ top, bottom: GAP, ...sides }} />
-        )}
+        {!isTracking && <MapToolsFAB state={menu} setState={setMenu} edges={{ top, bottom, ...sides }} />}
       </Animated.View>
     </View>
   );

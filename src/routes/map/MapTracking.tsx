@@ -55,6 +55,7 @@ export const MapTracking = () => {
         if (recorder.session.getState().state !== 'IDLE') onDismissOverlays();
       }}
       onRouteSaved={(route) => handOver(route, 'post_track')}
+      onPausedCardCover={map.getState().setPausedCardCover}
       onNavigateToRoutes={openRoutesList}
       onNavigateToJournal={journal && (() => navigateToDashboardJournal({ screen: 'JournalList' }))}
     />

@@ -17,12 +17,20 @@ interface Props {
   onClose: () => void;
   onTrackingStarted?: () => void;
   onRouteSaved: (route: TrackedRoute) => void | Promise<void>;
+  onPausedCardCover?: (height: number) => void;
   onNavigateToRoutes: () => void;
   onNavigateToJournal?: () => void;
 }
 
 /** Over the map: starts, pauses and saves a recording. */
-export const TrackingOverlay = ({ visible, onClose, onTrackingStarted, onRouteSaved, ...ways }: Props) => {
+export const TrackingOverlay = ({
+  visible,
+  onClose,
+  onTrackingStarted,
+  onRouteSaved,
+  onPausedCardCover,
+  ...ways
+}: Props) => {
   const client = useApolloClient();
   const recorder = useRecorder();
   const state = useTrackingSession((session) => session.state);
@@ -61,6 +69,7 @@ export const TrackingOverlay = ({ visible, onClose, onTrackingStarted, onRouteSa
         // What fails here is the hand-over. The route is saved, and the user mustn't hear otherwise.
         onSave={() => void handleSave().catch(captureException)}
         onDiscard={handleDiscard}
+        onCover={onPausedCardCover}
       />
     );
   if (!visible) return null;

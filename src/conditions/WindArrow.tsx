@@ -1,6 +1,5 @@
+import { windDirectionToRotationDegrees } from '@libs/common/geo/windDirections';
 import { FontAwesome, MaterialIcon } from '@libs/ui/icons';
-
-import { windDirectionToRotationDegrees } from './forecastHours';
 
 /** Points where the wind blows to. */
 export const WindArrow = ({ from, size }: { from: number | null | undefined; size: number }) => {

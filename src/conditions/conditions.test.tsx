@@ -1,13 +1,10 @@
+import { windDirectionToRotationDegrees } from '@libs/common/geo/windDirections';
 import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { fireEvent, render, screen } from '@testing-library/react';
 
 import { CurrentConditions } from './CurrentConditions';
 import { layOutDayChart } from './dayChart';
-import {
-  extractHourlyWeatherData,
-  type WeatherForecastHour,
-  windDirectionToRotationDegrees,
-} from './forecastHours';
+import { extractHourlyWeatherData, type WeatherForecastHour } from './forecastHours';
 import { getPressureTrendFromForecast } from './pressureTrend';
 
 const now = new Date(2026, 5, 3, 14, 30);

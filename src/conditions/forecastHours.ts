@@ -29,7 +29,3 @@ export const getHourlyHighAndLow = (forecast: Forecast) => {
     low: hours.reduce((best, hour) => (degrees(hour) < degrees(best) ? hour : best)),
   };
 };
-
-/** How far an arrow that points up is turned, so that it points where the wind blows to. */
-export const windDirectionToRotationDegrees = (from: number | null | undefined) =>
-  typeof from === 'number' && Number.isFinite(from) ? (((from + 180) % 360) + 360) % 360 : null;

@@ -25,5 +25,6 @@ export const startOfflineDownload = (
     state.userSelectedStillWaterHydrology;
   openDownloadDrawer(map, params.selectedWater?.name ?? '');
   const shape = water && BodyOfWater.toGeoJSON(water);
-  if (shape && !params.offlineDownloadCoordinates) state.fitCameraToBox(bbox(shape));
+  // Who comes from a list doesn't mean the water that was left open on the map.
+  if (shape && !params.openOfflineDownload) state.fitCameraToBox(bbox(shape));
 };

@@ -22,7 +22,15 @@ export const MapProvider = ({ children }: PropsWithChildren) => {
     () =>
       forgetOnSignOut(() => {
         store.getState().resetDrawers();
-        store.setState({ ...initialModes(), snapToRiver: true, suggestedPointFeature: null });
+        store.setState({
+          ...initialModes(),
+          snapToRiver: true,
+          suggestedPointFeature: null,
+          currentWeatherVisibility: null,
+          locationButtonMode: 'default',
+        });
+        // The next user's map goes to where they are.
+        store.getState().movedByUserRef.current = false;
       }),
     [store],
   );

@@ -10,7 +10,7 @@ const onDark = { textColor: '#d8ecf4', textHaloColor: '#063446' };
 
 /** The base map's own names of waters, readable over our colours. Base maps without these layers stay as they are. */
 export const BaseWaterLabelsOverride = () => {
-  const isOnDark = useMapLayersContext((layers) => hasDarkGround(layers.selectedMapStyle));
+  const isOnDark = useMapLayersContext((layers) => hasDarkGround(layers.mapStyleObject.name));
   return (
     <>
       <SymbolLayer

@@ -44,9 +44,24 @@ export const createDirections = ({ map, showToast, snapToIndex }: Surroundings) 
     return position;
   };
 
+  /** Null when there is none to show. */
+  const findWay = async (destination: Coordinates) => {
+    try {
+      const user = findUser() ?? (await askForUser());
+      return user && (await fetchDirections(user, destination));
+    } catch (error) {
+      captureException(error, {
+        extra: { message: 'MapView > previewDirections: TryCatch - Error fetching directions' },
+      });
+      return null;
+    }
+  };
+
   const preview = async (destination: Coordinates) => {
-    const user = findUser() ?? (await askForUser());
-    const route = user && (await fetchDirections(user, destination));
+    const askedIn = map.getState().activeDrawer;
+    const route = await findWay(destination);
+    // On a weak signal the user may have gone on to something else.
+    if (map.getState().activeDrawer !== askedIn) return;
     // An app for directions may know the way, and always knows where the user is.
     if (!route) return navigateTo(destination);
     snapToIndex(0);
@@ -59,13 +74,7 @@ export const createDirections = ({ map, showToast, snapToIndex }: Surroundings) 
   const previewDirections: DrawerServices['previewDirections'] = ({ long, lat }, place) => {
     ampli.mapPoiNavigate(place);
     requestReview('navigateToDestination');
-    const destination: Coordinates = [long, lat];
-    preview(destination).catch((error) => {
-      captureException(error, {
-        extra: { message: 'MapView > previewDirections: TryCatch - Error fetching directions' },
-      });
-      navigateTo(destination);
-    });
+    preview([long, lat]).catch(captureException);
   };
   return { previewDirections };
 };

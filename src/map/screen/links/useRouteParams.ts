@@ -8,7 +8,7 @@ import { useUser } from '@/account/model/UserContext';
 import { mapFeatures } from '@/map/mapFeatures';
 import { useFlyToParameter } from '@/map/screen/camera/useFlyToParameter';
 import { useExploreFilterStore } from '@/map/state/exploreFilters/useExploreFilters';
-import { useMapStore } from '@/map/state/MapContext';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
 import type { MapScreen } from '@/map/state/MapScreenContext';
@@ -18,6 +18,14 @@ import { parseClosestMapTarget } from './closestTargets';
 import { createOpeners } from './createOpeners';
 import { followParams } from './followParams';
 import { useClosestTarget } from './useClosestTarget';
+
+/** Of the parameters that send the camera somewhere. */
+const placeNames = /^(selected|flyToCoords|mapPack|offlineDownloadCoordinates|layer)/;
+
+const asksForPlace = (params: MapRouteParams) =>
+  params.deepLink === 'green' ||
+  !!parseClosestMapTarget(params) ||
+  Object.entries(params).some(([name, value]) => value && placeNames.test(name));
 
 /** Does what the parameters of the map's route say, and then forgets them. */
 export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
@@ -32,7 +40,13 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   const step = useAppLaunch().currentStep.name;
   const { isLoggedIn } = useUser();
   const isInside = step === 'complete' || step === 'simpleTooltipPrompt';
-  const mustWait = !isInside || (!!params.deepLink && !isLoggedIn);
+
+  // A camera that follows the user goes nowhere else, so it lets go of them first.
+  const mustLetGo = useMapContext((state) => state.locationButtonMode === 'heading') && asksForPlace(params);
+  useEffect(() => {
+    if (mustLetGo) map.getState().setLocationButtonMode('default');
+  }, [map, mustLetGo]);
+  const mustWait = !isInside || mustLetGo || (!!params.deepLink && !isLoggedIn);
 
   const names = Object.keys(params).join();
   const forget = useCallback(

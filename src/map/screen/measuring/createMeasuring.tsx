@@ -19,7 +19,8 @@ interface Surroundings {
 /** Measures a route from tap to tap. */
 export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) => {
   /** The river near the first point, which the route may follow. */
-  const findRiver = async ([longitude, latitude]: number[]) => {
+  const findRiver = async (first: Feature<Point>) => {
+    const [longitude, latitude] = first.geometry.coordinates;
     const { setClosestWater, fetchClosestWater } = map.getState();
     setClosestWater(null);
     if (!longitude || !latitude) return;
@@ -27,6 +28,8 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
       const { data } = await fetchClosestWater({
         variables: { latitude: String(latitude), longitude: String(longitude), waterType: 'RIVER' },
       });
+      // Another route may have begun meanwhile, at another river.
+      if (map.getState().routePoints[0]?.point !== first) return;
       setClosestWater(BodyOfWater.toGeoJSON(data?.closestBodyOfWater));
     } catch (error) {
       console.warn('[MapView] fetchClosestWater error:', error);
@@ -48,7 +51,7 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
       </DefaultToast>,
       8000,
     );
-    void findRiver(point.geometry.coordinates);
+    void findRiver(point);
   };
 
   /** Along the river if the user wants that and there is one, else straight. */

@@ -2,6 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { FullWidthImage } from './FullWidthImage';
 import { ImageCarouselScreen } from './ImageCarouselScreen';
 
 const metrics = {
@@ -29,4 +30,13 @@ test.each([
   expect(screen.queryByText(/^\d+ of \d+$/)?.textContent).toBe(position);
   fireEvent.click(screen.getByRole('button', { name: 'Go back.' }));
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a photo that can’t be loaded leaves only the warning, and another one gets its try', () => {
+  const { container, rerender } = render(<FullWidthImage uri="/gone.png" />);
+  fireEvent.error(container.querySelector('img')!);
+  expect(screen.getByText('Unable to load image')).toBeTruthy();
+  expect(container.querySelector('img')).toBeNull();
+  rerender(<FullWidthImage uri="/a.png" />);
+  expect(container.querySelector('img')).not.toBeNull();
 });

@@ -52,7 +52,7 @@ export const ImageCarouselScreen = ({ route, navigation }: Props) => {
       <FullWidthImage
         uri={image.uri ?? ''}
         cache={cache}
-        onZoom={(isZoomed) => setZoomed(isZoomed ? page : undefined)}
+        onZoom={(isZoomed) => page === index && setZoomed(isZoomed ? page : undefined)}
       />
       {hasPhotoDetails(image) && (
         <Pressable

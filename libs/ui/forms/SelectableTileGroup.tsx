@@ -62,8 +62,9 @@ export const SelectableTileGroup = <Value extends string | number>({
             {label && (
               <Text
                 numberOfLines={2}
-                style={{ maxWidth: '130%' }}
-                className={cn('-mx-2 text-center font-secondary-700 text-3xs uppercase', labelColorClassname)}
+                // On a small phone a long word is wider than its tile.
+                style={{ maxWidth: '155%' }}
+                className={cn('-mx-3 text-center font-secondary-700 text-3xs uppercase', labelColorClassname)}
               >
                 {label}
               </Text>

@@ -1,9 +1,9 @@
 import { cfsToCms, cmsToCfs } from '@libs/common/format/conversions';
-import { roundTo, toFiniteNumber } from '@libs/common/format/numbers';
+import { isFiniteNumber, roundTo, toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
 
 import type { DisplayConverters } from './useConvertedDecimalInput';
 
-/** What isn't a number stays as it was typed, so that the form can complain about it. */
+/** What isn't a number stays as it was typed. */
 const converted = (text: string, convert: (value: number) => number, decimals: number) => {
   const value = toFiniteNumber(text);
   return value === null ? text : String(roundTo(convert(value), decimals));
@@ -15,5 +15,8 @@ export const createCfsDisplayConverters = (isMetric: boolean): DisplayConverters
     const text = String(value ?? '');
     return isMetric ? converted(text, cfsToCms, 2) : text;
   },
-  toCanonical: (text) => (isMetric ? converted(text, cmsToCfs, 1) : text),
+  toCanonical: (typed) => {
+    const text = isFiniteNumber(withDecimalPoint(typed)) ? withDecimalPoint(typed) : typed;
+    return isMetric ? converted(text, cmsToCfs, 1) : text;
+  },
 });

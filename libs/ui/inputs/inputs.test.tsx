@@ -29,7 +29,8 @@ test.each([
   [100, true, '2.83', '2.830', '99.9'],
   ['100', true, '2.83', '10', '353.1'],
   ['100', true, '2.83', '', ''],
-  ['100', true, '2.83', '12,5', '12,5'],
+  ['100', true, '2.83', '12,5', '441.4'],
+  ['100', true, '2.83', 'low, rocky', 'low, rocky'],
   ['', true, '', '  ', null],
   ['100', false, '100', '12.345', '12.345'],
 ])('a flow of %j (metric: %j) shows %j; leaving the field with %j reports %j', (...row) => {

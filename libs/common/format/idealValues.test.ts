@@ -2,7 +2,6 @@ import {
   canonicalIdealToDisplayString,
   displayIdealToCanonicalString,
   formatCanonicalIdealRange,
-  idealToStore,
 } from './idealValues';
 
 test.each([
@@ -20,12 +19,6 @@ test('what was typed is stored in imperial units', () => {
   expect(displayIdealToCanonicalString('temperature', '12.78', 'metric')).toBe('55');
   expect(displayIdealToCanonicalString('flow', 'high', 'metric')).toBe('high');
   expect(displayIdealToCanonicalString('flow', '990', 'imperial')).toBe('990');
-});
-
-test('saving a form unchanged changes nothing', () => {
-  expect(idealToStore('flow', 900, '25.49', 'metric')).toBe('900');
-  expect(idealToStore('flow', 900, '26', 'metric')).toBe('918.2');
-  expect(idealToStore('flow', 900, '', 'metric')).toBe('');
 });
 
 test('a range has both ends or none', () => {

@@ -46,12 +46,3 @@ export const displayIdealToCanonicalString = (kind: IdealMetric, input: string, 
   if (system !== 'metric' || !Number.isFinite(typed)) return input;
   return String(roundTo(metrics[kind].toCanonical(typed), 1));
 };
-
-/**
- * What a form sends for an input field. One that still reads as it did at first keeps its stored value, which
- * the way through metric text and back would shift: 900 CFS would become 900.2.
- */
-export const idealToStore = (kind: IdealMetric, stored: Stored, input: string, system: UnitSystem) =>
-  input === canonicalIdealToDisplayString(kind, stored, system)
-    ? String(stored ?? '')
-    : displayIdealToCanonicalString(kind, input, system);

@@ -153,7 +153,7 @@ export const checkIfGeofenceExists = (id: string | number = -1, geofences: Featu
 /** Goes by the place's id alone: the map may know less of its type than the list that it was set from. */
 export const removeGeofence = async (...place: Place) => {
   const { id } = identify(place);
-  for (const geofence of await getGeofences())
-    if (checkIfGeofenceExists(id, [geofence]))
-      await backgroundLocation.removeGeofence(String(geofence.properties?.id));
+  // Not by `getGeofences`: a list that can't be read must not pass for one without the place.
+  for (const { identifier } of await backgroundLocation.getGeofences())
+    if (identifier.split(' ')[0] === String(id)) await backgroundLocation.removeGeofence(identifier);
 };

@@ -33,7 +33,7 @@ export const BlurredBackground = ({
   blurType,
   roundedBorders = true,
 }: Props) => {
-  const { theme } = useContext(ThemeContext);
+  const { effectiveTheme } = useContext(ThemeContext);
   const colors = useThemeColors();
   const radius = roundedBorders ? normalize(25) : 0;
   const frame = [
@@ -49,7 +49,7 @@ export const BlurredBackground = ({
   return (
     <View style={frame}>
       <BlurView
-        tint={tints[blurType ?? (theme === 'dark' ? 'chromeMaterialDark' : 'chromeMaterialLight')]}
+        tint={tints[blurType ?? (effectiveTheme === 'dark' ? 'chromeMaterialDark' : 'chromeMaterialLight')]}
         intensity={Math.min(blurAmount * 10, 100)}
         style={StyleSheet.absoluteFill}
       />

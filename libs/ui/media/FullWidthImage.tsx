@@ -52,7 +52,9 @@ export const FullWidthImage = ({
     return (
       <View className="h-full items-center justify-center">
         <MaterialIcon name="warning" size={45} className="text-icon-danger-01" />
-        <Text className="text-center font-secondary-500 text-14 text-text-danger-01">Unable to load image</Text>
+        <Text className="text-center font-secondary-500 text-14 text-text-danger-01">
+          Unable to load image
+        </Text>
       </View>
     );
   }

@@ -31,6 +31,7 @@ export const MapLayersStack = () => {
   const colors = useThemeColors();
   return (
     <Stack.Navigator
+      initialRouteName="Weather"
       screenOptions={{
         headerTitle: '',
         headerShadowVisible: false,

@@ -2,6 +2,8 @@
 import { challenges } from '../data/challenges';
 import { comments } from '../data/comments';
 import { events } from '../data/events';
+import { journalEntries } from '../data/journal';
+import { notifications } from '../data/notifications';
 import { paddleGroups } from '../data/paddleGroups';
 import { sampleUser, users } from '../data/users';
 import { resetStore } from '../store';
@@ -125,4 +127,21 @@ test('an invitation reaches whom it names', async () => {
   ).toEqual({
     items: [{ type: 'group_invite', deepLink: `tandrel://group/${uuid}`, isRead: false }],
   });
+});
+
+const anEvent = () => events.of(sampleUser())[0]!;
+const aTripReport = () => journalEntries.all().find(({ isPublic }) => isPublic)!;
+const greeting = 'comment: "Hi", uuid: "5f0c1d7e-0000-4000-a000-000000000001"';
+
+test.each([
+  ['createEventComment', anEvent, `eventUuid: $uuid, ${greeting}`],
+  ['rsvpEvent', anEvent, 'eventUuid: $uuid, status: "going"'],
+  ['createTripReportComment', aTripReport, `journalEntryUuid: $uuid, ${greeting}`],
+])('%s, sent twice, notifies once', async (field, target, sent) => {
+  const { uuid } = target();
+  const send = () => ask(`mutation ($uuid: ID!) { ${field}(${sent}) { uuid } }`, { uuid }, stranger());
+  const before = notifications.all().length;
+  await send();
+  await send();
+  expect(notifications.all()).toHaveLength(before + 1);
 });

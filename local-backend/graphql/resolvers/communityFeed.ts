@@ -71,12 +71,13 @@ export const communityFeed: Resolvers = {
     },
     createTripReportComment(_, { journalEntryUuid, ...sent }, { me }) {
       const { owner, uuid, title } = sharedTrip(journalEntryUuid);
-      notify(me(), owner, {
-        type: 'trip_report_comment',
-        title: `${nameOf(me())} commented on “${title}”`,
-        body: sent.comment,
-        deepLink: `tandrel://trip-report/${uuid}`,
-      });
+      if (!comments.find(sent.uuid))
+        notify(me(), owner, {
+          type: 'trip_report_comment',
+          title: `${nameOf(me())} commented on “${title}”`,
+          body: sent.comment,
+          deepLink: `tandrel://trip-report/${uuid}`,
+        });
       return writeComment(me(), { ...sent, tripUuid: uuid });
     },
   },

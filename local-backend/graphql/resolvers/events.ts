@@ -124,8 +124,9 @@ export const events: Resolvers = {
     rsvpEvent(_, { eventUuid, status }, { me }) {
       if (!statuses.includes(status)) throw new Error(`Unknown answer: ${status}`);
       const { owner, title } = eventNamed(eventUuid);
+      const wasGoing = answerOf(eventUuid, me())?.status === 'going';
       const given = answer(me(), eventUuid, status);
-      if (status === 'going')
+      if (status === 'going' && !wasGoing)
         notify(me(), owner, {
           type: 'event_rsvp',
           title: `${nameOf(me())} is going to “${title}”`,
@@ -140,12 +141,13 @@ export const events: Resolvers = {
     },
     createEventComment(_, sent, { me }) {
       const { groupUuid, owner, title, uuid } = eventNamed(sent.eventUuid);
-      notify(me(), owner, {
-        type: 'event_comment',
-        title: `${nameOf(me())} wrote in “${title}”`,
-        body: sent.comment,
-        deepLink: linkTo(uuid),
-      });
+      if (!comments.find(sent.uuid))
+        notify(me(), owner, {
+          type: 'event_comment',
+          title: `${nameOf(me())} wrote in “${title}”`,
+          body: sent.comment,
+          deepLink: linkTo(uuid),
+        });
       return writeComment(me(), { ...sent, groupUuid });
     },
     inviteToEvent(_, { eventUuid, targetUserUuid }, { me }) {

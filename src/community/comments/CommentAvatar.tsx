@@ -6,10 +6,12 @@ import { Text, View } from 'react-native';
 interface Props extends Names {
   avatarUrl?: string | null;
   size?: number;
+  /** Whose picture screen readers call it. */
+  spokenName?: string;
 }
 
 /** The author's picture, or two letters of their name. */
-export const CommentAvatar = ({ firstName, lastName, userName, avatarUrl, size = 40 }: Props) => {
+export const CommentAvatar = ({ firstName, lastName, userName, avatarUrl, size = 40, spokenName }: Props) => {
   const [broken, setBroken] = useState<string>();
   const letters = firstName && lastName ? firstName.charAt(0) + lastName.charAt(0) : userName?.slice(0, 2);
   return (
@@ -21,7 +23,7 @@ export const CommentAvatar = ({ firstName, lastName, userName, avatarUrl, size =
         <CachedImage
           source={avatarUrl}
           contentFit="cover"
-          accessibilityLabel={`${firstName || userName}'s avatar`}
+          accessibilityLabel={`${spokenName || firstName || userName}'s avatar`}
           className="size-full"
           onError={() => setBroken(avatarUrl)}
         />

@@ -1,9 +1,8 @@
-import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
 import type { PlaceComment } from '@/community/model/comments';
-import { Spinner } from '@/community/shared/Spinner';
+import { ListLoading } from '@/community/shared/Spinner';
 import { EmptyText, TextLink } from '@/community/shared/texts';
 
 import { CommentDivider } from './commentCards';
@@ -18,10 +17,7 @@ interface Props {
 }
 
 const Nothing = ({ loading, error, refetch, emptyText }: Omit<Props, 'comments' | 'card'>) => {
-  const isOnline = useIsOnline();
-  if (loading && isOnline) return <Spinner />;
-  if (loading)
-    return <EmptyText>You're offline. The comments will show once you're connected again.</EmptyText>;
+  if (loading) return <ListLoading what="comments" />;
   if (!error) return <EmptyText>{emptyText}</EmptyText>;
   return (
     <>

@@ -53,7 +53,7 @@ export const CommunityFeedbackComment = ({ comment, source }: Props) => {
   return (
     <View className="flex-row items-start gap-3 py-3">
       <Card {...author.link}>
-        <CommentAvatar {...author} />
+        <CommentAvatar {...author} spokenName={author.name} />
       </Card>
       <View className="flex-1 gap-1">
         <View className="flex-row items-center gap-2">

@@ -43,7 +43,7 @@ export const CreatePlacePostScreen = () => {
       const about = place?.type === 'POI' ? { poiId: place.id } : { waterId: place?.id };
       const { data } = await createComment({ variables: { ...post, ...about } });
       confirmed(data?.createComment);
-      void refetch('GetCommunityFeed', 'Comments');
+      void refetch('GetCommunityFeed', 'Comments', 'GetWaterCommunityStats');
     },
     onDone: useScreenExit().close,
     onPickerFailed: (error) => {

@@ -62,6 +62,7 @@ export const CreatePostSheet = ({ visible, onClose, onSelect }: Props) => {
       visible={visible}
       title={level === 'main' ? 'Create a post' : 'Share a trip report'}
       closeLabel="Close"
+      backdropLabel="Close create post options"
       onClose={onClose}
       onBack={level === 'trip' ? () => setLevel('main') : undefined}
     >

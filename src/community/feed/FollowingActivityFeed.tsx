@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 
 import { type FollowingActivityItem, isTripReport } from '@/community/model/feed';
 import { usePaging } from '@/community/model/paging';
-import { Spinner } from '@/community/shared/Spinner';
+import { ListLoading } from '@/community/shared/Spinner';
 import { EmptyText } from '@/community/shared/texts';
 import { TripReportCard } from '@/community/trips/TripReportCard';
 
@@ -30,7 +30,7 @@ export const FollowingActivityFeed = ({ header }: { header?: ReactElement }) => 
       items={data?.followingActivity.items}
       renderItem={renderItem}
       header={header}
-      empty={loading ? <Spinner size="large" /> : <EmptyText>{notice}</EmptyText>}
+      empty={loading ? <ListLoading what="activity" size="large" /> : <EmptyText>{notice}</EmptyText>}
       loading={loading}
       onRefresh={() => refetch()}
     />

@@ -12,7 +12,7 @@ import type { CommunityScreenProps } from '@/community/model/routes';
 import { numericId } from '@/community/model/values';
 import { Card } from '@/community/shared/Card';
 import { PersonAvatar } from '@/community/shared/PersonRow';
-import { Spinner } from '@/community/shared/Spinner';
+import { ListLoading } from '@/community/shared/Spinner';
 import { Caption, EmptyState, Fact, Title } from '@/community/shared/texts';
 import { FollowButton } from '@/profile';
 
@@ -72,7 +72,7 @@ export const WaterPaddlersScreen = ({ route, navigation }: CommunityScreenProps<
       )}
       ListEmptyComponent={
         loading ? (
-          <Spinner size="large" />
+          <ListLoading what="paddlers" size="large" />
         ) : (
           <EmptyState icon={<FontAwesome name="users" size={40} className="mt-12 text-icon-neutral-03" />}>
             No paddlers found on this water yet.

@@ -13,18 +13,23 @@ interface Props {
   title: string;
   /** Of the cross, for screen readers. */
   closeLabel: string;
+  /** Without it screen readers skip the backdrop. */
+  backdropLabel?: string;
   /** On a second level of the panel. */
   onBack?: () => void;
   children: ReactNode;
 }
 
 /** A panel at the foot of a dimmed screen. It rises with the keyboard. */
-export const PanelSheet = ({ visible, onClose, title, closeLabel, onBack, children }: Props) => {
+export const PanelSheet = ({ visible, onClose, title, closeLabel, backdropLabel, onBack, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
+  const backdrop = backdropLabel
+    ? ({ accessibilityRole: 'button', accessibilityLabel: backdropLabel } as const)
+    : ({ 'aria-hidden': true, tabIndex: -1 } as const);
   return (
     <ModalWindow visible={visible} aria-label={title} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" className="flex-1 justify-end" style={{ paddingTop: top }}>
-        <Pressable aria-hidden tabIndex={-1} onPress={onClose} className="absolute inset-0 bg-black/50" />
+        <Pressable {...backdrop} onPress={onClose} className="absolute inset-0 bg-black/50" />
         <View
           accessibilityViewIsModal
           className="w-full max-w-160 shrink self-center rounded-t-3xl bg-background-neutral-01"

@@ -29,8 +29,5 @@ export { GroupsListScreen } from './groups/GroupsListScreen';
 export { calculateDistance, extractCoordinatesFromFeedItem, filterByDistance } from './model/feedDistances';
 export { UserSearch } from './people/UserSearch';
 export { WaterPaddlersScreen } from './people/WaterPaddlersScreen';
-export { BottomButton } from './shared/BottomBar';
-export { PanelSheet } from './shared/PanelSheet';
-export { useWrite } from './shared/useWrite';
 export { RoutePreviewScreen } from './trips/RoutePreviewScreen';
 export { TripReportDetailScreen } from './trips/TripReportDetailScreen';

@@ -1,12 +1,12 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_GROUP_CHALLENGES } from '@libs/data-access/operations/challenges';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
 import { type Challenge, endsInLabel, splitChallenges } from '@/community/model/challenges';
 import { useCommunityNavigation } from '@/community/model/routes';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { EmptyText, Heading } from '@/community/shared/texts';
 
 import { GroupChallengeCard } from './GroupChallengeCard';
@@ -35,7 +35,7 @@ export const ChallengesTab = ({ groupUuid, isJoined }: { groupUuid: string; isJo
     </View>
   );
   const createButton = isJoined && (
-    <RoundButton
+    <CircleButton
       icon="plus"
       accessibilityLabel="Create a challenge"
       onPress={() => navigation.navigate('CreateChallenge', { groupUuid })}

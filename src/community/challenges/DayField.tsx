@@ -1,8 +1,8 @@
 import { Calendar } from '@libs/ui/inputs/dateTime/Calendar';
+import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
 import { Card } from '@/community/shared/Card';
-import { PanelSheet } from '@/community/shared/PanelSheet';
 import { Caption, TextLink, Title } from '@/community/shared/texts';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@apollo/client/react';
+import { confirmed, useWrite } from '@libs/common/app/useWrite';
 import { miToKm } from '@libs/common/format/conversions';
 import { paddlerName } from '@libs/common/format/texts';
 import { useUnits } from '@libs/common/units/useUnits';
@@ -6,17 +7,16 @@ import type { GetGroupLeaderboardQuery } from '@libs/data-access/generated/graph
 import { GET_GROUP_LEADERBOARD } from '@libs/data-access/operations/challenges';
 import { INVITE_TO_GROUP } from '@libs/data-access/operations/paddleGroups';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { cn } from '@libs/ui/cn';
 import { DividerSmall } from '@libs/ui/display/Dividers';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { FilterSheet } from '@/community/shared/PanelSheet';
+import { FilterSheet } from '@/community/shared/FilterSheet';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { PillChoices } from '@/community/shared/Pill';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { Badge, EmptyText, Heading, TextLink, Title } from '@/community/shared/texts';
-import { confirmed, useWrite } from '@/community/shared/useWrite';
 
 type GroupLeaderboardEntry = GetGroupLeaderboardQuery['groupLeaderboard'][number];
 
@@ -71,7 +71,7 @@ export const LeaderboardCard = ({ groupUuid }: { groupUuid: string }) => {
         title={metrics.find(({ value }) => value === filters.metric)!.label}
         note={timeframes.find(({ value }) => value === filters.timeframe)!.inHeading}
       >
-        <RoundButton
+        <CircleButton
           icon="filter"
           accessibilityLabel="Leaderboard filters"
           onPress={() => setFiltering(true)}

@@ -1,3 +1,4 @@
+import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
@@ -6,7 +7,6 @@ import { SubmitNameView } from '@/account';
 import { hasFullName } from '@/account/model/hasFullName';
 import { useUser } from '@/account/model/UserContext';
 import { useScreenExit } from '@/community/model/routes';
-import { LabelButton } from '@/community/shared/BottomBar';
 
 import { AddCommentForm } from './AddCommentForm';
 import { CommentsPage, useCommentedPlace } from './CommentsPage';

@@ -2,6 +2,7 @@ import { askBefore } from '@libs/common/app/askBefore';
 import { getRelativeTime } from '@libs/common/format/dates';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { reportComment } from '@libs/platform/services/commentReports';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -10,7 +11,6 @@ import type { PlaceComment } from '@/community/model/comments';
 import { asPicture } from '@/community/model/posts';
 import { Card } from '@/community/shared/Card';
 import { Picture } from '@/community/shared/Picture';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { Caption, Paragraph, Title } from '@/community/shared/texts';
 
 import { CommentAvatar } from './CommentAvatar';
@@ -61,7 +61,7 @@ export const CommunityFeedbackComment = ({ comment, source }: Props) => {
             <Title>{author.name}</Title>
           </Card>
           <Caption className="grow text-12">{getRelativeTime(comment.createdOn) || 'recently'}</Caption>
-          <RoundButton
+          <CircleButton
             icon="ellipsis"
             accessibilityLabel="Comment options"
             hitSlop={24}

@@ -1,4 +1,5 @@
 import { getRelativeTime } from '@libs/common/format/dates';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { ImageLoadingPlaceholder } from '@libs/ui/display/ImageLoadingPlaceholder';
 import { MaterialIcon } from '@libs/ui/icons';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
@@ -9,7 +10,6 @@ import type { PlaceComment } from '@/community/model/comments';
 import { asPicture } from '@/community/model/posts';
 import { Card } from '@/community/shared/Card';
 import { Picture } from '@/community/shared/Picture';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { ShortenedText } from '@/community/shared/ShortenedText';
 import { Caption, Paragraph, Title } from '@/community/shared/texts';
 import { WaterTile } from '@/community/shared/WaterTile';
@@ -28,7 +28,7 @@ const Options = ({ onDelete }: Pick<Props, 'onDelete'>) => {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <RoundButton
+      <CircleButton
         icon="ellipsis"
         accessibilityLabel="Comment options"
         hitSlop={10}

@@ -1,10 +1,9 @@
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { ActivityIndicator, Pressable, View } from 'react-native';
-
-import { RoundButton } from '@/community/shared/RoundButton';
 
 import { DraftPhoto } from './DraftPhoto';
 import { type DraftOptions, useDraft } from './useDraft';
@@ -38,7 +37,7 @@ export const Composer = ({
       <DraftPhoto draft={draft} className="h-32" removeLabel="Remove image" />
       <View className="flex-row items-center gap-2">
         {labels.addImage && (
-          <RoundButton
+          <CircleButton
             icon="image"
             accessibilityLabel={labels.addImage}
             disabled={isBusy}

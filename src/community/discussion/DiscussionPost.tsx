@@ -1,4 +1,5 @@
 import { formatShortName } from '@libs/common/format/texts';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
 import { useState } from 'react';
@@ -11,7 +12,6 @@ import { reportIssueAction } from '@/community/shared/FeedItemMenu';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { Picture } from '@/community/shared/Picture';
 import { deleteAction } from '@/community/shared/recordActions';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { Caption, Paragraph, Title } from '@/community/shared/texts';
 
 import { useDeletePost } from './useDeletePost';
@@ -38,7 +38,7 @@ export const DiscussionPost = ({ item, onDeleted }: { item: Post; onDeleted?: ()
           <Title>{author}</Title>
         </Card>
         <Caption className="grow">{formatPostAge(item.createdOn)}</Caption>
-        <RoundButton icon="ellipsis" accessibilityLabel="Post options" onPress={() => setMenuOpen(true)} />
+        <CircleButton icon="ellipsis" accessibilityLabel="Post options" onPress={() => setMenuOpen(true)} />
       </View>
       {!!item.comment?.trim() && <Paragraph>{item.comment}</Paragraph>}
       {image && (

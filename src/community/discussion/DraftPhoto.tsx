@@ -1,7 +1,7 @@
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { View } from 'react-native';
 
 import { Picture } from '@/community/shared/Picture';
-import { RoundButton } from '@/community/shared/RoundButton';
 
 import type { useDraft } from './useDraft';
 
@@ -17,7 +17,7 @@ export const DraftPhoto = ({ draft: { photo, isBusy, removePhoto }, className, r
     <View>
       <Picture uri={photo.uri} className={`w-full rounded-xl ${className}`} />
       <View className="absolute top-2 right-2">
-        <RoundButton icon="xmark" accessibilityLabel={removeLabel} disabled={isBusy} onPress={removePhoto} />
+        <CircleButton icon="xmark" accessibilityLabel={removeLabel} disabled={isBusy} onPress={removePhoto} />
       </View>
     </View>
   );

@@ -4,7 +4,7 @@ import { CREATE_EVENT_COMMENT } from '@libs/data-access/operations/events';
 import { CREATE_GROUP_POST } from '@libs/data-access/operations/paddleGroups';
 
 import { useNameCheck } from '@/community/shared/useNameCheck';
-import { useRefetch } from '@/community/shared/useWrite';
+import { useRefetch } from '@/community/shared/useRefetch';
 
 import { Composer } from './Composer';
 

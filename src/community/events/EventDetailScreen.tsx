@@ -1,6 +1,8 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_EVENT, GET_EVENT_FEED, INVITE_TO_EVENT } from '@libs/data-access/operations/events';
+import { LabelButton } from '@libs/ui/buttons/LabelButton';
+import { BottomBar } from '@libs/ui/forms/BottomBar';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
@@ -10,14 +12,13 @@ import { PostRow } from '@/community/discussion/PostRow';
 import { normalizePreviousRsvpStatus, type PaddleEvent } from '@/community/model/events';
 import { type CommunityScreenProps, useCommunityNavigation, useScreenExit } from '@/community/model/routes';
 import { inviteEach } from '@/community/people/inviteEach';
-import { BottomBar, LabelButton } from '@/community/shared/BottomBar';
 import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
 import { HeaderActions } from '@/community/shared/HeaderActions';
 import { Page } from '@/community/shared/Page';
 import { PillChoices } from '@/community/shared/Pill';
 import { RecordNotice } from '@/community/shared/RecordNotice';
 import { EmptyText, Heading } from '@/community/shared/texts';
-import { useRefetch } from '@/community/shared/useWrite';
+import { useRefetch } from '@/community/shared/useRefetch';
 
 import { AttendeesTab } from './AttendeesTab';
 import { EventActionsSheet } from './EventActionsSheet';

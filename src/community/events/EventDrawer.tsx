@@ -1,10 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 import { navigateToDashboardCommunity } from '@libs/common/app/dashboardNavigation';
 import { GET_EVENT } from '@libs/data-access/operations/events';
+import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { View } from 'react-native';
 
 import { eventPlaceName, formatShortEventDate } from '@/community/model/events';
-import { LabelButton } from '@/community/shared/BottomBar';
 import { Fact, Title } from '@/community/shared/texts';
 import type { DrawerTable } from '@/map/state/drawerTable';
 

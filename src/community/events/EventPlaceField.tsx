@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { GET_PADDLE_GROUP } from '@libs/data-access/operations/paddleGroups';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { useState } from 'react';
 
 import { asPosition, type EventLocation } from '@/community/model/events';
 import type { GroupWater } from '@/community/model/groups';
 import { isSameId, numericId } from '@/community/model/values';
 import { Pill, PillRow } from '@/community/shared/Pill';
-import { RoundButton } from '@/community/shared/RoundButton';
 
 import { LocationPicker } from './LocationPicker';
 
@@ -47,7 +47,7 @@ export const EventPlaceField = ({ groupUuid, value, onChange }: Props) => {
           />
         ))}
         {value && !waters.some(isChosen) && <Pill label={value.name} isSelected />}
-        <RoundButton
+        <CircleButton
           icon="plus"
           accessibilityLabel="Search for another location"
           onPress={() => setSearching(!isSearching)}

@@ -2,7 +2,7 @@ import { DividerSmall } from '@libs/ui/display/Dividers';
 
 import { EVENT_TYPE_CHOICES, type EventType } from '@/community/model/events';
 import { radiusChoices } from '@/community/model/radiusChoices';
-import { FilterSheet } from '@/community/shared/PanelSheet';
+import { FilterSheet } from '@/community/shared/FilterSheet';
 import { PillChoices } from '@/community/shared/Pill';
 import { Title } from '@/community/shared/texts';
 

@@ -1,10 +1,10 @@
+import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { cn } from '@libs/ui/cn';
+import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { normalizePreviousRsvpStatus, RSVP_STATUSES, type RsvpStatus } from '@/community/model/events';
-import { LabelButton } from '@/community/shared/BottomBar';
-import { PanelSheet } from '@/community/shared/PanelSheet';
 
 import { useRsvp } from './useRsvp';
 

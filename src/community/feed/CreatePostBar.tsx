@@ -1,8 +1,8 @@
 import { navigateToDashboardJournal, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { useState } from 'react';
 
 import { useCommunityNavigation } from '@/community/model/routes';
-import { BottomButton } from '@/community/shared/BottomBar';
 
 import { CreatePostSheet, type PostKind } from './CreatePostSheet';
 

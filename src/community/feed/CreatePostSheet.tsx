@@ -1,10 +1,10 @@
 import { settings } from '@libs/settings';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
+import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/community/shared/Card';
-import { PanelSheet } from '@/community/shared/PanelSheet';
 import { Caption, Title } from '@/community/shared/texts';
 
 export type PostKind = 'place' | 'hazard' | 'trip_new' | 'trip_existing';

@@ -1,8 +1,8 @@
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/community/shared/Card';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { SearchField } from '@/community/shared/SearchField';
 import { Caption, TextLink, Title } from '@/community/shared/texts';
 import { TYPING_PAUSE_MS } from '@/community/shared/useSearchTerm';
@@ -70,7 +70,7 @@ export const CitySearch = ({
         value={text}
         onChangeText={setText}
       >
-        <RoundButton icon="xmark" accessibilityLabel="Close location search" onPress={onClose} />
+        <CircleButton icon="xmark" accessibilityLabel="Close location search" onPress={onClose} />
       </SearchField>
       {cities.map((city) => (
         <Card

@@ -3,7 +3,7 @@ import { tdAmpli } from '@libs/data-access/ampli';
 import { useState } from 'react';
 
 import { radiusChoices } from '@/community/model/radiusChoices';
-import { FilterSheet } from '@/community/shared/PanelSheet';
+import { FilterSheet } from '@/community/shared/FilterSheet';
 import { PillChoices } from '@/community/shared/Pill';
 import { Title } from '@/community/shared/texts';
 import type { GeocodedPlace } from '@/search/model/records';

@@ -1,6 +1,7 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_PADDLE_GROUP, INVITE_TO_GROUP } from '@libs/data-access/operations/paddleGroups';
+import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { GroupPostComposer } from '@/community/discussion/composers';
@@ -8,7 +9,6 @@ import { DiscussionPage } from '@/community/discussion/DiscussionPage';
 import type { PaddleGroup } from '@/community/model/groups';
 import { type CommunityScreenProps, useCommunityNavigation, useScreenExit } from '@/community/model/routes';
 import { inviteEach } from '@/community/people/inviteEach';
-import { BottomButton } from '@/community/shared/BottomBar';
 import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
 import { HeaderActions } from '@/community/shared/HeaderActions';
 import { Page } from '@/community/shared/Page';

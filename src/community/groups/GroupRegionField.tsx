@@ -1,10 +1,10 @@
 import { getRegionLabel } from '@libs/common/records/homeRegions';
 import { tdAmpli } from '@libs/data-access/ampli';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { RegionPickerModal } from '@libs/ui/profile/RegionPickerModal';
 import { useState } from 'react';
 
 import { Pill, PillRow } from '@/community/shared/Pill';
-import { RoundButton } from '@/community/shared/RoundButton';
 
 const texts = {
   title: 'Select state or region',
@@ -26,7 +26,7 @@ export const GroupRegionField = ({
     <PillRow>
       <Pill label="All" isSelected={!value} onPress={() => onChange('')} />
       {!!value && <Pill label={getRegionLabel(value)} isSelected onPress={() => onChange('')} />}
-      <RoundButton
+      <CircleButton
         icon="plus"
         accessibilityLabel="Choose a state or region"
         onPress={() => setPicking(true)}

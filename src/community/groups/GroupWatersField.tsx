@@ -1,9 +1,9 @@
 import { tdAmpli } from '@libs/data-access/ampli';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { useState } from 'react';
 
 import { allWatersLabel } from '@/community/model/groups';
 import { Pill, PillRow } from '@/community/shared/Pill';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { type PickedWater, WaterSearchPicker } from '@/community/shared/WaterSearchPicker';
 
 interface Props {
@@ -34,7 +34,7 @@ export const GroupWatersField = ({ region, waters, onChange }: Props) => {
         {waters.map((water) => (
           <Pill key={water.id} label={water.name} isSelected onPress={() => remove(water)} />
         ))}
-        <RoundButton
+        <CircleButton
           icon="plus"
           accessibilityLabel="Add a water"
           onPress={() => setSearching(!isSearching)}

@@ -1,13 +1,13 @@
 import { useQuery } from '@apollo/client/react';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { DISCOVER_PADDLE_GROUPS, GET_MY_PADDLE_GROUPS } from '@libs/data-access/operations/paddleGroups';
+import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 
 import type { GroupSummary } from '@/community/model/groups';
 import { usePaging, withoutRepeats } from '@/community/model/paging';
 import { useCommunityNavigation } from '@/community/model/routes';
-import { BottomButton } from '@/community/shared/BottomBar';
 import { BrowsePage, Carousel, EmptyOnceLoaded } from '@/community/shared/BrowsePage';
 import { EmptyCard, Heading, TextLink } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';

@@ -1,8 +1,8 @@
 import { tdAmpli } from '@libs/data-access/ampli';
+import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { useState } from 'react';
 
 import { useNameGate } from '@/account';
-import { LabelButton } from '@/community/shared/BottomBar';
 
 import { useMembership } from './useMembership';
 

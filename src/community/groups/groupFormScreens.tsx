@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@apollo/client/react';
+import { confirmed } from '@libs/common/app/useWrite';
 import { tdAmpli } from '@libs/data-access/ampli';
 import {
   CREATE_PADDLE_GROUP,
@@ -12,7 +13,7 @@ import { type CommunityScreenProps, useScreenExit } from '@/community/model/rout
 import { orCleared } from '@/community/model/values';
 import { Page } from '@/community/shared/Page';
 import { RecordNotice } from '@/community/shared/RecordNotice';
-import { confirmed, useRefetch } from '@/community/shared/useWrite';
+import { useRefetch } from '@/community/shared/useRefetch';
 
 import { GroupForm, type GroupValues } from './GroupForm';
 

@@ -11,7 +11,7 @@ import { GroupEventsTab } from '@/community/events/GroupEventsTab';
 import { allWatersLabel, type PaddleGroup } from '@/community/model/groups';
 import { showWaterOnMap } from '@/community/shared/showOnMap';
 import { EmptyText, Fact } from '@/community/shared/texts';
-import { useRefetch } from '@/community/shared/useWrite';
+import { useRefetch } from '@/community/shared/useRefetch';
 
 import { GroupWaterRow } from './GroupWaterRow';
 

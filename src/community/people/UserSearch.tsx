@@ -1,6 +1,7 @@
 import { navigateToProfile, profileLinkOf } from '@libs/common/app/navigateToProfile';
 import { paddlerName } from '@libs/common/format/texts';
 import type { PaddlerFragment } from '@libs/data-access/generated/graphql';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { FontAwesome } from '@libs/ui/icons';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -8,7 +9,6 @@ import { View } from 'react-native';
 
 import { Card } from '@/community/shared/Card';
 import { PersonRow } from '@/community/shared/PersonRow';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { SearchField } from '@/community/shared/SearchField';
 import { EmptyText, Paragraph } from '@/community/shared/texts';
 
@@ -53,7 +53,7 @@ const OpenSearch = ({ onClose }: { onClose: () => void }) => {
         value={text}
         onChangeText={setText}
       >
-        <RoundButton icon="xmark" accessibilityLabel="Close search" onPress={onClose} />
+        <CircleButton icon="xmark" accessibilityLabel="Close search" onPress={onClose} />
       </SearchField>
       {people.map((person) => (
         <FoundPerson key={person.uuid} person={person} size={36} onPress={() => open(person)} />

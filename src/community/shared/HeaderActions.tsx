@@ -1,9 +1,8 @@
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { ShareEntityContext } from '@libs/ui/sheets/ShareEntityContext';
 import { use, useState } from 'react';
 
 import { InviteUsersModal } from '@/community/people/InviteUsersModal';
-
-import { RoundButton } from './RoundButton';
 
 const names = { group: 'Group', event: 'Event' };
 
@@ -21,21 +20,21 @@ export const HeaderActions = ({ kind, uuid, title, onInvite, onOptions }: Props)
   const [isInviting, setInviting] = useState(false);
   return (
     <>
-      <RoundButton
+      <CircleButton
         icon="user-plus"
         accessibilityLabel="Invite people"
         hitSlop={6}
         onPress={() => setInviting(true)}
       />
       {share && (
-        <RoundButton
+        <CircleButton
           icon="arrow-up-from-bracket"
           accessibilityLabel={`Share ${kind}`}
           hitSlop={6}
           onPress={() => share({ deeplinkPath: `${kind}/${uuid}`, type: kind, title })}
         />
       )}
-      <RoundButton
+      <CircleButton
         icon="ellipsis-vertical"
         accessibilityLabel={`${names[kind]} options`}
         hitSlop={6}

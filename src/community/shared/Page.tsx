@@ -1,10 +1,9 @@
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommunityNavigation } from '@/community/model/routes';
-
-import { RoundButton } from './RoundButton';
 
 interface Props {
   title: string;
@@ -20,7 +19,7 @@ export const Page = ({ title, actions, children }: Props) => {
   return (
     <View className="flex-1 bg-background-neutral-01" style={{ paddingTop: top }}>
       <View className="flex-row items-center gap-3 border-b border-border-neutral-04 px-4 py-3">
-        <RoundButton icon="chevron-left" accessibilityLabel="Go back" onPress={() => navigation.goBack()} />
+        <CircleButton icon="chevron-left" accessibilityLabel="Go back" onPress={() => navigation.goBack()} />
         <Text
           accessibilityRole="header"
           numberOfLines={1}

@@ -1,7 +1,7 @@
+import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { View } from 'react-native';
 
-import { LabelButton } from './BottomBar';
 import { EmptyText } from './texts';
 
 interface Props {

@@ -1,10 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { ampli } from '@libs/data-access/ampli';
 import { ADD_REACTION, REMOVE_REACTION } from '@libs/data-access/operations/communityFeed';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { create } from 'zustand';
-
-import { useErrorToast } from './useWrite';
 
 interface ReactionState {
   hasReacted: boolean;

@@ -1,6 +1,8 @@
 import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { RouteSource } from '@libs/data-access/generated/graphql';
+import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { BottomBar } from '@libs/ui/forms/BottomBar';
 import { sheetProps } from '@libs/ui/sheets/sheetFrame';
 import { useMemo, useState } from 'react';
 import { Text, View, type ViewProps } from 'react-native';
@@ -9,10 +11,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeedCardHeaderV2 } from '@/community/feed/FeedCardHeaderV2';
 import { type CommunityScreenProps, useCommunityNavigation } from '@/community/model/routes';
 import type { RoutePreviewParams } from '@/community/model/tripReports';
-import { BottomBar } from '@/community/shared/BottomBar';
 import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
 import { Page } from '@/community/shared/Page';
-import { RoundButton } from '@/community/shared/RoundButton';
 import { EmptyText, Paragraph } from '@/community/shared/texts';
 import { WaterTile } from '@/community/shared/WaterTile';
 
@@ -39,7 +39,7 @@ const Summary = ({ trip }: { trip: RoutePreviewParams }) => {
   return (
     <>
       <View className="flex-row items-center gap-3 px-4">
-        <RoundButton icon="chevron-left" accessibilityLabel="Go back" onPress={() => navigation.goBack()} />
+        <CircleButton icon="chevron-left" accessibilityLabel="Go back" onPress={() => navigation.goBack()} />
         <Text accessibilityRole="header" className="font-primary-700 text-20 text-text-neutral-01">
           Trip report
         </Text>

@@ -1,12 +1,11 @@
 import { useMutation } from '@apollo/client/react';
+import { confirmed } from '@libs/common/app/useWrite';
 import { SAVE_SHARED_ROUTE } from '@libs/data-access/operations/routes';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { captureException } from '@libs/platform/services/crashReports';
+import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { create } from 'zustand';
-
-import { LabelButton } from '@/community/shared/BottomBar';
-import { confirmed } from '@/community/shared/useWrite';
 
 /** The shared routes that the user has copied in this run. Every request makes a copy, whichever screen sends it. */
 const useSavedRoutes = create<Record<string, 'saving' | 'saved' | undefined>>(() => ({}));

@@ -1,8 +1,8 @@
 import { copyText } from '@libs/platform/sharing/clipboard';
+import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { PanelSheet } from '@/community';
 import { buildEmbedSnippet } from '@/shops/model/buildEmbedSnippet';
 import { GlyphButton, TextButton } from '@/shops/parts/rows';
 import { Section } from '@/shops/parts/Section';

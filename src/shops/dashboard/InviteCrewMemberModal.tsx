@@ -1,9 +1,10 @@
+import { useWrite } from '@libs/common/app/useWrite';
 import { errorText } from '@libs/data-access/client/errorText';
 import { ErrorText } from '@libs/ui/display/ErrorText';
+import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { Button } from '@libs/ui/UiKit';
 import { useState } from 'react';
 
-import { PanelSheet, useWrite } from '@/community';
 import { isValidEmail } from '@/shops/model/isValidEmail';
 import { LabeledTextField } from '@/shops/parts/fields';
 

@@ -1,9 +1,9 @@
 import type { FontAwesomeName } from '@libs/ui/icons';
 import { ListRows } from '@libs/ui/sheets/list/ListRows';
+import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 
-import { PanelSheet } from '@/community';
 import { Glyph, NoRows, Row, RowText } from '@/shops/parts/rows';
 
 interface Props<Item> {

@@ -1,9 +1,8 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
-
-import { BottomButton } from '@/community';
 
 interface Props extends ComponentProps<typeof FormScrollView> {
   button: { label: string; accessibilityLabel?: string; disabled: boolean; onPress: () => void };

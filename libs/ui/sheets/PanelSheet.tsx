@@ -1,11 +1,9 @@
-import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LabelButton } from './BottomBar';
-import { RoundButton } from './RoundButton';
-import { TextLink } from './texts';
+import { CircleButton } from '../buttons/CircleButton';
+import { ModalWindow } from '../modals/ModalWindow';
 
 interface Props {
   visible: boolean;
@@ -21,7 +19,15 @@ interface Props {
 }
 
 /** A panel at the foot of a dimmed screen. It rises with the keyboard. */
-export const PanelSheet = ({ visible, onClose, title, closeLabel, backdropLabel, onBack, children }: Props) => {
+export const PanelSheet = ({
+  visible,
+  onClose,
+  title,
+  closeLabel,
+  backdropLabel,
+  onBack,
+  children,
+}: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const backdrop = backdropLabel
     ? ({ accessibilityRole: 'button', accessibilityLabel: backdropLabel } as const)
@@ -36,11 +42,11 @@ export const PanelSheet = ({ visible, onClose, title, closeLabel, backdropLabel,
           style={{ paddingBottom: bottom + 16 }}
         >
           <View className="flex-row items-center gap-3 p-4">
-            {onBack && <RoundButton icon="chevron-left" accessibilityLabel="Back" onPress={onBack} />}
+            {onBack && <CircleButton icon="chevron-left" accessibilityLabel="Back" onPress={onBack} />}
             <Text accessibilityRole="header" className="flex-1 font-primary-700 text-20 text-text-neutral-01">
               {title}
             </Text>
-            <RoundButton icon="xmark" accessibilityLabel={closeLabel} hitSlop={10} onPress={onClose} />
+            <CircleButton icon="xmark" accessibilityLabel={closeLabel} hitSlop={10} onPress={onClose} />
           </View>
           <ScrollView
             keyboardShouldPersistTaps="handled"
@@ -54,17 +60,3 @@ export const PanelSheet = ({ visible, onClose, title, closeLabel, backdropLabel,
     </ModalWindow>
   );
 };
-
-interface FilterProps extends Omit<Props, 'closeLabel'> {
-  closeLabel?: string;
-  onReset: () => void;
-}
-
-/** Holds rows of `PillChoices`. They take effect at once, so "Done" only closes. */
-export const FilterSheet = ({ closeLabel = 'Close filters', onReset, children, ...sheet }: FilterProps) => (
-  <PanelSheet closeLabel={closeLabel} {...sheet}>
-    {children}
-    <TextLink label="Reset filters" onPress={onReset} />
-    <LabelButton fullWidth label="Done" accessibilityLabel="Apply filters" onPress={sheet.onClose} />
-  </PanelSheet>
-);

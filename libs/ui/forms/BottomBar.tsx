@@ -1,6 +1,7 @@
-import { Button } from '@libs/ui/Button';
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
+
+import { LabelButton } from '../buttons/LabelButton';
 
 /** Stays under a page that scrolls. The tab bar beneath keeps it clear of the phone's edge. */
 export const BottomBar = ({ children }: { children: ReactNode }) => (
@@ -9,19 +10,8 @@ export const BottomBar = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-interface Props extends Omit<ComponentProps<typeof Button>, 'children'> {
-  label: string;
-}
-
-/** A button that shows a spinner in place of its label while it is `loading`. */
-export const LabelButton = ({ label, ...props }: Props) => (
-  <Button accessibilityLabel={label} {...props}>
-    {props.loading ? <Button.ActivityIndicator /> : <Button.Text>{label}</Button.Text>}
-  </Button>
-);
-
 /** The bar with the one button that most pages have. */
-export const BottomButton = (props: Props) => (
+export const BottomButton = (props: ComponentProps<typeof LabelButton>) => (
   <BottomBar>
     <LabelButton fullWidth {...props} />
   </BottomBar>

@@ -9,7 +9,8 @@ interface Props {
   hitSlop?: number;
 }
 
-export const RoundButton = ({ icon, hitSlop = 8, ...props }: Props) => (
+/** A small icon in the accent colour, beside a heading or in a field. */
+export const CircleButton = ({ icon, hitSlop = 8, ...props }: Props) => (
   <Pressable
     accessibilityRole="button"
     hitSlop={hitSlop}

@@ -25,9 +25,6 @@ const stores: Stores = new Map([
 ]);
 const { app, views, problems, rest, openLink } = startPhone(system, stores, brand);
 
-/** This brand doesn't load the fishing brand's tracking plan, which says so at each event of a shop or a reel. */
-const isExpected = (problem: string) => /Ampli is not yet initialized[^]*\[as (shop|vudeReel)/.test(problem);
-
 const report: string[] = [];
 let steps = 0;
 const step = async (name: string, act: () => unknown) => {
@@ -39,8 +36,7 @@ const step = async (name: string, act: () => unknown) => {
     problems.push(String(error));
   }
   await rest();
-  const unexpected = problems.splice(0).filter((problem) => !isExpected(problem));
-  report.push(...[...new Set(unexpected)].map((problem) => `${name}: ${problem}`));
+  report.push(...[...new Set(problems.splice(0))].map((problem) => `${name}: ${problem}`));
 };
 
 const until = async <Found>(what: string, find: () => Found) => {

@@ -54,12 +54,12 @@ test('prompts to the assistant are counted, whichever way they came', () => {
   expect(calls().filter(([call]) => call === 'analytics identify')).toEqual([counted, counted]);
 });
 
-test('of a plan that is not loaded, only the messaging service gets events', async () => {
+test('of the other brand’s plan only the messaging service gets events, and that is no error', async () => {
   const { promise } = qmAmpli.journalEntryStarted({ entry_type: 'map_fab' });
   qmAmpli.shopDashboardViewed({ shop_uuid: 's1' });
   await promise;
   expect(calls()).toEqual([['messaging logCustomEvent', 'journal_entry_started', { entry_type: 'map_fab' }]]);
-  expect(errors.mock.calls).toEqual([[notLoaded], [notLoaded]]);
+  expect(errors).not.toHaveBeenCalled();
 });
 
 test('nothing that fails reaches the caller', async () => {
@@ -90,6 +90,8 @@ test('nothing that fails reaches the caller', async () => {
 test('a plan can be switched off and on, and needs a key', () => {
   const warnings = vi.spyOn(console, 'warn').mockReturnValue();
   const plan = createAmpli({}, project);
+  plan.flush();
+  expect(errors).toHaveBeenCalledWith(notLoaded);
   plan.load({ environment: 'default' });
   expect(errors).toHaveBeenCalledWith(expect.stringContaining('ampli.load() requires'));
   plan.load({ environment: 'production' });

@@ -7,5 +7,11 @@ export const ampli = makeSafeAmpli(createTandrelPlan, 'Tandrel');
 /** The same, where the brand matters. */
 export const tdAmpli = ampli;
 
-/** The fishing brand's events. The other brand doesn't load this plan: there only the messaging service gets any. */
-export const qmAmpli = makeSafeAmpli(createQuillmerePlan, 'Quillmere');
+/**
+ * The fishing brand's events. Switched off until it is loaded, which the other brand never does: there only the
+ * messaging service gets any.
+ */
+export const qmAmpli = makeSafeAmpli(
+  () => Object.assign(createQuillmerePlan(), { disabled: true }),
+  'Quillmere',
+);

@@ -1,10 +1,11 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { recordedCalls } from '@libs/platform/services/recorder';
+import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 import { renderHook } from '@testing-library/react';
 import { NEVER } from 'rxjs';
 
 import { ampli } from '../ampli';
+import { setSignedInUser } from '../client/session';
 import { experiment, getFeatureFlag } from './experiment';
 import { ExperimentContext } from './ExperimentContext';
 import { useAmplitudeFeatureFlag, useAmplitudeFeatureFlagVariant } from './featureFlags';
@@ -50,6 +51,7 @@ test('every service learns who the user is, also without a signal', async () => 
   ampli.load({ environment: 'production' });
 
   const user = { uuid: 'u1', email: 'ann@tandrel.example', intercomHash: 'proof' };
+  setSignedInUser('u1');
   await trackUser(user, new ApolloClient({ cache: new InMemoryCache(), link }));
 
   expect(sent).toMatchObject([
@@ -75,4 +77,15 @@ test('every service learns who the user is, also without a signal', async () => 
     ],
     ['supportChat logIn', { userId: 'u1', email: 'ann@tandrel.example' }],
   ]);
+});
+
+test('a user who signs out meanwhile is not introduced to the messages and the chat', async () => {
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
+  clearRecordedCalls();
+  setSignedInUser('u1');
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+  const tracked = trackUser({ uuid: 'u1', email: 'ann@tandrel.example' }, client);
+  setSignedInUser(null);
+  await tracked;
+  expect([...recordedCalls('messaging'), ...recordedCalls('supportChat')]).toEqual([]);
 });

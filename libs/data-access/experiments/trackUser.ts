@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { getUserAgent } from '@libs/platform/device/device';
 import { checkPermission } from '@libs/platform/device/permissions';
 import { platformName } from '@libs/platform/device/platformName';
+import { within } from '@libs/platform/pause';
 import {
   attributionAppId,
   getAdvertisingId,
@@ -12,8 +13,9 @@ import { setMessagingUser } from '@libs/platform/services/messaging';
 import { logInToSupportChat, setSupportChatHash } from '@libs/platform/services/supportChat';
 import { settings } from '@libs/settings';
 
-import { ampli } from '../ampli';
+import { ampli, qmAmpli } from '../ampli';
 import { getPermissionUserProperties } from '../ampli/permissionUserProperties';
+import { signedInUser } from '../client/session';
 import { SAVE_KOCHAVA_FIELDS } from '../operations/account';
 import { experiment } from './experiment';
 
@@ -24,6 +26,9 @@ interface User {
   /** The backend's proof to the support chat that this is the user. */
   intercomHash?: string | null;
 }
+
+/** The user's feature flags come after it. */
+const PUBLIC_IP_MS = 5000;
 
 const getPublicIp = async (): Promise<string> => {
   try {
@@ -49,8 +54,10 @@ const getTrackingConsent = async () => {
 /** Tells every service that keeps something about users who this one is. Fails when one can't be told. */
 export const trackUser = async (user: User, client: ApolloClient) => {
   const { uuid, email } = user;
+  // On a weak signal this outlasts a sign-out, and the next user must not find this one's messages and chat.
+  const hasLeft = () => signedInUser() !== uuid;
   registerIdentityLink('User ID', uuid);
-  const origination_ip = await getPublicIp();
+  const origination_ip = (await within(PUBLIC_IP_MS, getPublicIp())) ?? '';
   const { att, idfa } = await getTrackingConsent();
   const kochava_device_id = await getAttributionDeviceId();
 
@@ -62,6 +69,7 @@ export const trackUser = async (user: User, client: ApolloClient) => {
     origination_ip,
     deviceUa: await getUserAgent(),
   });
+  if (hasLeft()) return;
   // Not awaited: without a signal the client holds it back, and the rest wouldn't run.
   client
     .mutate({ mutation: SAVE_KOCHAVA_FIELDS, variables: { kochavaFields } })
@@ -69,19 +77,20 @@ export const trackUser = async (user: User, client: ApolloClient) => {
 
   setMessagingUser({ id: uuid, email: email ?? '', firstName: user.firstName ?? '' });
   await setSupportChatHash(user.intercomHash ?? '');
-  ampli.identify(uuid, {
+  const properties = {
     att,
     idfa,
     idad: idfa,
     kochava_device_id,
     ...(await getPermissionUserProperties()),
-  });
+  };
+  for (const plan of [ampli, qmAmpli]) plan.identify(uuid, properties);
 
   experiment.setUser({ user_id: uuid });
   await experiment.start({ user_id: uuid });
   await experiment.fetch({ user_id: uuid });
 
-  if (email)
+  if (email && !hasLeft())
     logInToSupportChat({ userId: uuid, email }).catch((error) =>
       console.warn('Error logging in to intercom', error),
     );

@@ -1,4 +1,4 @@
-/** The session token. Signing out removes it by itself, last of all. */
+/** The session token. Signing out removes it by itself, first of all. */
 export const AUTH_KEY = 'accessToken';
 export const DENIED_PUSH_NOTIFICATIONS = 'userDeniedPushNotifications';
 export const DECLINED_PHOTO_GPS_PERMISSION = 'declinedPhotoGpsPermission';

@@ -50,7 +50,7 @@ export class Ampli {
   }
 
   isInitializedAndEnabled() {
-    if (!this.amplitude)
+    if (!this.amplitude && !this.disabled)
       console.error('ERROR: Ampli is not yet initialized. Have you called ampli.load() on app start?');
     return this.isLoaded && !this.disabled;
   }

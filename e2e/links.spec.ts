@@ -31,6 +31,28 @@ test('a link opens its tab, water or place, and says so when there is none', asy
   await expect(page.getByText('There was an error loading this point of interest.')).toBeVisible();
 });
 
+test('a link closes what lies over the map, and offline opens what the phone knows', async ({ page }) => {
+  await openApp(page, { phone: { initialLink: 'tandrel://waterbody/1' } });
+  await expect(drawer(page)).toContainText('Madison River');
+  await drawer(page).getByRole('button', { name: 'Close Drawer' }).click();
+  const search = page.getByLabel('Open search.');
+  for (const link of ['tandrel://map?resetDrawers=true', 'tandrel://poi/1']) {
+    await search.click();
+    await expect(search).toBeHidden();
+    await follow(page, link);
+    await expect(search).toBeVisible();
+  }
+  await expect(drawer(page)).toContainText('Kingfisher Access');
+  await expect(search).toHaveCount(1);
+
+  await page.evaluate(() => window.tandrel.goOffline());
+  await follow(page, 'tandrel://flowsite/987654');
+  await expect(page.getByText("You're offline. Open the link again")).toBeVisible();
+  await follow(page, 'tandrel://waterbody/1');
+  await expect(drawer(page)).not.toContainText('Kingfisher Access');
+  await expect(drawer(page)).toContainText('Madison River');
+});
+
 test('a link waits for its user to sign in and take the first steps', async ({ page }) => {
   await openApp(page, { path: '/saved', signedInAs: null, phone: { initialLink: 'tandrel://waterbody/1' } });
   await logIn(page, paddler);

@@ -1,17 +1,16 @@
-import { navigateToDashboardCommunity } from '@libs/common/app/dashboardNavigation';
+import { navigateToDashboardCommunity, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 
 import { type LinkTargetKind, linkTargets, removeLinkTarget } from './linkTargets';
 import { MapTargetHandler } from './targets/MapTargetHandler';
 import { mapTargets } from './targets/mapTargets';
-import { showMap } from './targets/pressOnMap';
 import { SharedItemHandler } from './targets/SharedItemHandler';
 import { sharedItems } from './targets/sharedItems';
 
 /** Things that a screen of their own opens. */
 const screens: Partial<Record<LinkTargetKind, (id: string) => void>> = {
-  'map/hazard': (selectedHazardUuid) => showMap({ selectedHazardUuid }),
+  'map/hazard': (selectedHazardUuid) => navigateToDashboardMap({ selectedHazardUuid }),
   group: (groupUuid) => navigateToDashboardCommunity('GroupDetail', { groupUuid }),
   event: (eventUuid) => navigateToDashboardCommunity('EventDetail', { eventUuid }),
 };

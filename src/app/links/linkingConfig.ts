@@ -38,7 +38,7 @@ const journals: Record<typeof settings.brand.journal, { place: Place; start: Ini
 };
 const journal = journals[settings.brand.journal];
 
-/** The places that have an address, also those whose screens aren't there yet: a link to one changes nothing. */
+/** The places that have an address. */
 const places: Place = {
   initialRouteName: 'Dashboard', // lies beneath the others, for the way back
   screens: {

@@ -1,5 +1,6 @@
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigationRef } from '@libs/common/app/navigationRef';
-import { getActionFromState } from '@react-navigation/native';
+import { findFocusedRoute, getActionFromState } from '@react-navigation/native';
 
 import { handleDeepLinkAction } from './handleDeepLinkAction';
 import { isLoggedOutBlockedLink } from './isLoggedOutBlockedLink';
@@ -28,6 +29,9 @@ export const followLink = async (url: string) => {
   const state = await receiveLink(url);
   const root = navigationRef.isReady() && navigationRef.getRootState();
   if (!state || !root) return;
+  const { name, params } = findFocusedRoute(state) ?? {};
+  // The navigators by themselves would lay a second map over a screen that covers the first.
+  if (name === 'Map') return navigateToDashboardMap(params);
   const action = getActionFromState(state, linkingConfig.config);
   if (action) navigationRef.dispatch({ ...action, target: root.key });
   else navigationRef.resetRoot(state);

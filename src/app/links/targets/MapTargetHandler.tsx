@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
 import { showPending } from '@/map/state/showPending';
 
-import { LinkProblem } from './LinkProblem';
+import { LinkProblem, OFFLINE } from './LinkProblem';
 import { mapTargets } from './mapTargets';
 
 interface Props {
@@ -23,12 +24,18 @@ export const MapTargetHandler = ({ kind, id, onClose }: Props) => {
   const open = useEffectEvent(async (isWanted: () => boolean) => {
     const target = mapTargets[kind];
     const pending = { reason: `deep-link-${kind}`, toastMessage: target.loading };
+    // A request would wait for a signal, and take the user to the map whenever that comes.
+    const fetchPolicy = isOnline() ? 'network-only' : 'cache-only';
     let problem = '';
     try {
-      await showPending(map, pending, () => target.open(id, { client, map, isWanted }));
+      await showPending(map, pending, () => target.open(id, { client, fetchPolicy, map, isWanted }));
     } catch (error) {
-      console.error(`A link to ${kind} ${id} could not be opened:`, error);
-      problem = error instanceof LinkProblem ? error.message : target.missing;
+      if (fetchPolicy === 'cache-only') problem = OFFLINE;
+      else if (error instanceof LinkProblem) problem = error.message;
+      else {
+        console.error(`A link to ${kind} ${id} could not be opened:`, error);
+        problem = target.missing;
+      }
     }
     if (!isWanted()) return;
     if (problem) showToast(<ErrorToast>{problem}</ErrorToast>, 3000);

@@ -6,7 +6,7 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
 
-import { LinkProblem } from './LinkProblem';
+import { LinkProblem, OFFLINE } from './LinkProblem';
 import { SharedItemAcceptanceModal } from './SharedItemAcceptanceModal';
 import { sharedItems } from './sharedItems';
 
@@ -15,8 +15,6 @@ interface Props {
   id: string;
   onClose: () => void;
 }
-
-const OFFLINE = "You're offline. Open the link again when you have a connection.";
 
 type Phase = 'looking' | 'asking' | 'saving';
 

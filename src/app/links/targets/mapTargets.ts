@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { toPointFeature } from '@libs/common/records/toPointFeature';
 import { FLOW_SITE_BY_ID } from '@libs/data-access/operations/flowSites';
@@ -9,10 +10,11 @@ import { FETCH_WATER } from '@libs/data-access/operations/waters';
 import type { MapStore } from '@/map/state/createMapStore';
 
 import { LinkProblem } from './LinkProblem';
-import { pressOnMap, showMap } from './pressOnMap';
+import { pressOnMap } from './pressOnMap';
 
 interface Tools {
   client: ApolloClient;
+  fetchPolicy: 'network-only' | 'cache-only';
   map: MapStore;
   /** Whether the user still waits for this link, and not for a later one. */
   isWanted: () => boolean;
@@ -26,14 +28,14 @@ interface MapTarget {
   open: (id: string, tools: Tools) => Promise<void>;
 }
 
-const fetchPolicy = 'network-only';
 const waterZoom = 12;
 
 const curatedRoute: MapTarget = {
   loading: 'Loading route…',
   missing: 'This link is invalid or the route no longer exists.',
-  async open(uuid, { client, isWanted }) {
+  async open(uuid, { client, fetchPolicy, isWanted }) {
     const { data } = await client.query({ query: FETCH_CURATED_ROUTE, variables: { uuid }, fetchPolicy });
+    if (!isWanted()) return;
     const route = data?.curatedRoute;
     if (!route) throw new LinkProblem(this.missing);
     const centre = route.centroid?.coordinates;
@@ -53,15 +55,16 @@ const curatedRoute: MapTarget = {
         end_point_uuid: route.endPointUuid,
       },
     };
-    if (isWanted()) showMap({ selectedCuratedRoute });
+    navigateToDashboardMap({ selectedCuratedRoute });
   },
 };
 
 const flowSite: MapTarget = {
   loading: 'Loading flow station…',
   missing: 'Unable to find your flow site.',
-  async open(flowSiteId, { client, map, isWanted }) {
+  async open(flowSiteId, { client, fetchPolicy, map, isWanted }) {
     const { data } = await client.query({ query: FLOW_SITE_BY_ID, variables: { flowSiteId }, fetchPolicy });
+    if (!isWanted()) return;
     const site = data?.flowSite;
     if (!site) throw new LinkProblem(this.missing);
     const problem = 'Unable to open flow station.';
@@ -81,8 +84,9 @@ const flowSite: MapTarget = {
 const place: MapTarget = {
   loading: 'Loading place…',
   missing: 'This link is invalid or the point of interest no longer exists.',
-  async open(id, { client, map, isWanted }) {
+  async open(id, { client, fetchPolicy, map, isWanted }) {
     const { data } = await client.query({ query: FETCH_POI, variables: { id }, fetchPolicy });
+    if (!isWanted()) return;
     const point = data?.point;
     if (!point) throw new LinkProblem('There was an error loading this point of interest.');
     const known = PointOfInterest.fromServer(point);
@@ -96,9 +100,10 @@ const place: MapTarget = {
 const water: MapTarget = {
   loading: 'Loading waterbody…',
   missing: 'This link is invalid or the waterbody no longer exists.',
-  async open(id, { client, map, isWanted }) {
+  async open(id, { client, fetchPolicy, map, isWanted }) {
     const variables = id.includes('-') ? { uuid: id } : { id };
     const { data } = await client.query({ query: FETCH_WATER, variables, fetchPolicy });
+    if (!isWanted()) return;
     const found = data?.bodyOfWater;
     if (!found) throw new LinkProblem(this.missing);
     const press = await pressOnMap(map, 'onWaterbodyPress', 'Unable to open waterbody.');

@@ -1,4 +1,4 @@
-import { navigate } from '@libs/common/app/navigationRef';
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { pause } from '@libs/platform/pause';
 
 import type { MapStore } from '@/map/state/createMapStore';
@@ -10,16 +10,13 @@ import { LinkProblem } from './LinkProblem';
 const settleMs = 500;
 const patienceMs = 10_000;
 
-export const showMap = (params: object = {}) =>
-  navigate('Dashboard', { screen: 'MapNavigator', params: { screen: 'Map', params } });
-
 /** Brings the map up and returns what it does at a press of this kind. Fails with `problem` if it never comes. */
 export const pressOnMap = async <Name extends keyof PressRegistry>(
   map: MapStore,
   name: Name,
   problem: string,
 ): Promise<NonNullable<PressRegistry[Name]>> => {
-  showMap();
+  navigateToDashboardMap();
   await pause(settleMs);
   const end = Date.now() + patienceMs;
   while (!map.getState()[name] && Date.now() < end) await pause(100);

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
 import { acceptedWrites } from '@libs/data-access/client/acceptedWrites';
@@ -19,7 +20,7 @@ import type { MapStore } from '@/map/state/createMapStore';
 import { openInMyWaters } from '@/myWaters/model/myWatersRoutes';
 
 import { LinkProblem } from './LinkProblem';
-import { pressOnMap, showMap } from './pressOnMap';
+import { pressOnMap } from './pressOnMap';
 
 interface Tools {
   client: ApolloClient;
@@ -99,7 +100,10 @@ const route: SharedItem = {
     if (!saved) return {};
     acceptedWrites.send('SaveSharedRoute');
     const properties = { ...saved, id: saved.id || saved.uuid };
-    return { open: () => showMap({ selectedRoute: { type: 'Feature', geometry: saved.geom, properties } }) };
+    return {
+      open: () =>
+        navigateToDashboardMap({ selectedRoute: { type: 'Feature', geometry: saved.geom, properties } }),
+    };
   },
 };
 

@@ -1,8 +1,14 @@
+import { settings } from '@libs/settings';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { Image, type ImageSourcePropType, StatusBar } from 'react-native';
 
 import { AuthPage, type AuthPageProps } from './AuthPage';
 import { AuthRedesignThemeContext } from './AuthRedesignThemeContext';
+
+const signs = {
+  tandrel: require('../../../assets/tandrel/splash.png'),
+  quillmere: require('../../../assets/quillmere/splash.png'),
+};
 
 interface Props extends AuthPageProps {
   backgroundImage: ImageSourcePropType;
@@ -18,9 +24,9 @@ export const AuthLayoutRedesign = (props: Props) => (
         background="background-neutral-01"
         logo={
           <Image
-            source={require('../../../assets/tandrel/splash.png')}
+            source={signs[settings.brand.id]}
             accessibilityRole="image"
-            accessibilityLabel="Tandrel logo"
+            accessibilityLabel={`${settings.brand.name} logo`}
             className="size-[97px] self-center"
           />
         }

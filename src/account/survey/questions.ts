@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { settings } from '@libs/settings';
 import type { Picture } from '@libs/ui/assets/picture';
 
 interface SurveyAnswer {
@@ -28,7 +29,7 @@ export type SurveyAnswers = Record<string, string[]>;
 export const tandrelOriginalSurveyQuestions: SurveyQuestion[] = [
   {
     id: 'onboarding_help_tasks',
-    question: 'What do you want Tandrel to help you with?',
+    question: `What do you want ${settings.brand.name} to help you with?`,
     type: 'selectAll',
     answers: [
       { value: 'places', label: 'I want to find places to paddle' },

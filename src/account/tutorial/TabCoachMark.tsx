@@ -1,4 +1,4 @@
-import { navigate } from '@libs/common/app/navigationRef';
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import type { ReactNode } from 'react';
 
 import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
@@ -21,7 +21,7 @@ export const TabCoachMark = ({ tab, children }: Props) => {
   const backToMap = () => {
     nextStep();
     map.getState().resetDrawers();
-    navigate('Dashboard', { screen: 'MapNavigator' });
+    navigateToDashboardMap();
   };
   const isReview = tab === 'MyWaters' && currentStep === 'MYWATERS_REVIEW_STATION';
   return (

@@ -1,3 +1,4 @@
+import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
@@ -9,7 +10,8 @@ import { SpotlightHost } from './SpotlightHost';
 
 /** Runs the tours. After each one it offers the next, as soon as nothing on the map is selected. */
 export const TutorialTooltipProvider = ({ children }: PropsWithChildren) => {
-  const [tutorial] = useState(createTutorial);
+  const [tutorial, setTutorial] = useState(createTutorial);
+  useEffect(() => forgetOnSignOut(() => setTutorial(createTutorial())), []);
   const value = useStore(tutorial);
 
   const { drawerRef } = useMapStore().getState();

@@ -101,7 +101,7 @@ const waterLayers: Row[] = [
         Lake Depth <Text style={{ color: '#FA6923', fontWeight: 'bold' }}>NEW</Text>
       </>
     ),
-    labelV2: 'Tandrel Bathymetry',
+    labelV2: `${settings.brand.name} Bathymetry`,
     image: MapBathymetryImg,
     description: 'Depth contours for select lakes.\nAvailable in Select States.',
   },

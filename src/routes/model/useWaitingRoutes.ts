@@ -1,14 +1,30 @@
 import type { Route } from '@libs/common/records/Route';
-import { currentJournal, type Journal, onJournalChange, writeOf } from '@libs/data-access/client/journal';
+import {
+  currentJournal,
+  onJournalChange,
+  type PersistedOperation,
+  writeOf,
+} from '@libs/data-access/client/journal';
 import { onSignedInUserChange, signedInUser } from '@libs/data-access/client/session';
 import { useMemo, useSyncExternalStore } from 'react';
 
-const waitingIn = (journal: Journal, user: string | null | undefined) => {
+let known: PersistedOperation[] = [];
+
+/** The same list until one of them changes: saving a trip or a waypoint must not draw the map's routes anew. */
+const routeWrites = () => {
+  const now = Object.values(currentJournal()).filter(({ name }) =>
+    /^(Create|Update|Delete)Route$/.test(name),
+  );
+  if (now.length !== known.length || now.some((operation, index) => operation !== known[index])) known = now;
+  return known;
+};
+
+const waitingIn = (writes: PersistedOperation[], user: string | null | undefined) => {
   const created = new Map<string, Route>();
   const hidden = new Set<string>();
-  for (const operation of Object.values(journal)) {
+  for (const operation of writes) {
     const { name, owner, calledAt } = operation;
-    if (owner !== user || !/^(Create|Update|Delete)Route$/.test(name)) continue;
+    if (owner !== user) continue;
     const sent = writeOf(operation).variables as unknown as Route & { uuid: string };
     const { uuid } = sent;
     if (name === 'DeleteRoute') created.delete(uuid);
@@ -25,7 +41,7 @@ const waitingIn = (journal: Journal, user: string | null | undefined) => {
  * have left the map. It comes from the journal, as the phone may never have had the list of all routes.
  */
 export const useWaitingRoutes = () => {
-  const journal = useSyncExternalStore(onJournalChange, currentJournal);
+  const writes = useSyncExternalStore(onJournalChange, routeWrites);
   const user = useSyncExternalStore(onSignedInUserChange, signedInUser);
-  return useMemo(() => waitingIn(journal, user), [journal, user]);
+  return useMemo(() => waitingIn(writes, user), [writes, user]);
 };

@@ -12,7 +12,7 @@ import { settings } from '@libs/settings';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { ThemeProvider } from '@libs/ui/theme/ThemeProvider';
 import { ToastProvider } from '@libs/ui/toasts';
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
@@ -35,7 +35,7 @@ interface Options {
   stored?: Record<string, string>;
 }
 
-const Stack = createStack();
+const Stack = createStack<Record<string, object | undefined>>();
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -92,3 +92,7 @@ export const renderScreens = async (
   await screen.findByTestId('signed in');
   return drawn;
 };
+
+/** Like `navigate`, for a screen that only the test has, or has in another place than the app. */
+export const openScreen = (name: string, params?: object) =>
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));

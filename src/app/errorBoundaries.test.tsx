@@ -1,8 +1,7 @@
-import { navigate } from '@libs/common/app/navigationRef';
 import { RenderHtml } from '@libs/ui/display/RenderHtml';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
-import { renderScreens } from '@testing/renderScreens';
+import { openScreen, renderScreens } from '@testing/renderScreens';
 import { Text } from 'react-native';
 
 import { RootBoundary } from './RootBoundary';
@@ -17,7 +16,7 @@ beforeEach(() => void (isBroken = true));
 test('a screen that throws says so and leads back; markup that chokes the renderer shows its words', async () => {
   connectBackend();
   await renderScreens({ Home: () => <RenderHtml html='<p class="constructor">A quiet reach</p>' />, Flaky });
-  act(() => navigate('Flaky'));
+  act(() => openScreen('Flaky'));
   fireEvent.click(await screen.findByText('Go back'));
   expect(screen.queryByText('Something went wrong')).toBeNull();
   expect(screen.getByText('A quiet reach')).toBeTruthy();

@@ -9,3 +9,5 @@ export { catchDrawers, catchesOnMap } from './catch/drawer/catchesOnMap';
 export { JournalFilterProvider } from './catch/state/JournalFilterProvider';
 export { JournalGalleryProvider } from './catch/state/JournalGalleryProvider';
 export { AddEntryFAB } from './catch/list/AddEntryFAB';
+export type { CatchRoutes } from './catch/state/routes';
+export type { JournalRoutes } from './trip/types';

@@ -1,10 +1,10 @@
-import { navigate, navigationRef } from '@libs/common/app/navigationRef';
+import { navigationRef } from '@libs/common/app/navigationRef';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
-import { renderScreens } from '@testing/renderScreens';
+import { openScreen, renderScreens } from '@testing/renderScreens';
 
 import { ConditionsOverview } from '@/conditions';
 
@@ -111,7 +111,7 @@ test('a follow that waited for a signal leaves the user where they have gone mea
   await waitFor(() => expect(backend.sent('MyWatersData')).toHaveLength(1));
   backend.setOnline(false);
   fireEvent.click(toggle);
-  act(() => navigate('Elsewhere'));
+  act(() => openScreen('Elsewhere'));
   backend.setOnline(true);
   await waitFor(() =>
     expect(screen.getByLabelText('Stop following these conditions').ariaDisabled).not.toBe('true'),

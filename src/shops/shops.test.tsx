@@ -1,7 +1,6 @@
-import { navigate } from '@libs/common/app/navigationRef';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ask, connectBackend, newUserToken, sampleUser } from '@testing/backend';
-import { renderScreens } from '@testing/renderScreens';
+import { openScreen, renderScreens } from '@testing/renderScreens';
 
 import { MapProvider } from '@/map/state/MapProvider';
 import { WaterSearchProvider } from '@/search';
@@ -34,7 +33,7 @@ const open = async (shopId: string, token?: string) => {
   );
   await screen.findByText('Recent Reports');
 };
-const go = (name: string, params?: object) => act(() => navigate(name, params));
+const go = (name: string, params?: object) => act(() => openScreen(name, params));
 const press = async (label: string | RegExp) =>
   fireEvent.click((await screen.findAllByLabelText(label)).at(-1)!);
 const choose = async (text: string) => fireEvent.click(await screen.findByText(text));

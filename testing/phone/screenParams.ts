@@ -1,3 +1,7 @@
+import type { Routes } from '@libs/ui/navigation/routes';
+
+import type { Observation } from '@/conservation/model/observation';
+
 import { catches } from '../../local-backend/graphql/data/catches';
 import { challenges } from '../../local-backend/graphql/data/challenges';
 import { conservationObservations } from '../../local-backend/graphql/data/conservation';
@@ -10,16 +14,21 @@ const { shopId, id: reportId } = shopReports.all()[0]!;
 const groupUuid = paddleGroups.all()[0]!.uuid;
 const eventUuid = events.all()[0]!.uuid;
 const fish = catches.all()[0]!;
-const station = { flowStationId: fish.flowSiteId, flowStationName: 'Three Forks' };
+const station = { flowStationId: fish.flowSiteId!, flowStationName: 'Three Forks' };
+
+/** Where two screens share a name, the one in the tab "Journal" is the one that needs parameters. */
+type Screens = Omit<Routes, keyof TabScreens['Journal']> & TabScreens['Journal'];
 
 /** What a screen is opened with, by its name, if it can't do without. */
-export const screenParams: Record<string, object> = {
+export const screenParams: { [Name in keyof Screens]?: Screens[Name] } = {
   BrandBenefit: { brandSlug: 'cedar-paddles' },
   CastwisePlaces: { weatherCoordinates: [{ lat: 45.4, lng: -111.69 }] },
   CastwiseSources: { sources: [{ title: 'Flows', url: 'https://rivers.example/flows' }] },
   ChallengeDetail: { challengeUuid: challenges.all()[0]!.uuid },
   Comments: { waterId: 1 },
-  ConservationDetails: { data: { count: 2, items: conservationObservations.all().slice(0, 2) } },
+  ConservationDetails: {
+    data: { count: 2, items: conservationObservations.all().slice(0, 2) as unknown as Observation[] },
+  },
   CreateChallenge: { groupUuid },
   EditCondition: { uuid: '00000007-0000-4000-a000-000000000000' },
   EditMyWaters: { id: '1585' },
@@ -29,7 +38,7 @@ export const screenParams: Record<string, object> = {
   EventDetail: { eventUuid },
   GroupDetail: { groupUuid },
   GroupMembers: { groupUuid },
-  ImageCarousel: { images: [{ uri: 'https://pictures.example/1.jpg' }] },
+  ImageCarousel: { images: [{ uri: 'https://pictures.example/1.jpg' }], selected: 0 },
   RoutePreview: {
     coordinates: [
       [-111.7, 45.3],

@@ -60,8 +60,13 @@ const navigatorAt = (path: string[]) =>
 
 const paramsFor = ([name, ...below]: string[]): object | undefined =>
   below[0]
-    ? { ...screenParams[name!], screen: below[0], params: paramsFor(below), initial: false }
-    : screenParams[name!];
+    ? {
+        ...screenParams[name as keyof typeof screenParams],
+        screen: below[0],
+        params: paramsFor(below),
+        initial: false,
+      }
+    : screenParams[name as keyof typeof screenParams];
 
 /** Each screen is opened from where the walk began, so that none lies beneath the next. */
 const openAll = async (start = rootState(), path: string[] = []) => {

@@ -1,12 +1,19 @@
 import { formatDisplayName, type Names } from '@libs/common/format/texts';
 import { ampli } from '@libs/data-access/ampli';
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { StackNavigation } from '@libs/ui/navigation/routes';
 
 export interface ProfileLink {
   uuid: string;
   /** What the caller knows already shows until the profile has come. */
   prefetchedName?: string | null;
   prefetchedAvatarUrl?: string | null;
+}
+
+declare global {
+  interface AppRoutes {
+    /** `source`: from where it was opened, for analytics. */
+    PublicProfile: ProfileLink & { source?: string };
+  }
 }
 
 /** What a profile shows of a person until it has loaded. */
@@ -21,7 +28,7 @@ export const profileLinkOf = (
 
 /** Opens another user's profile in the nearest stack that has it. `source` tells analytics from where. */
 export const navigateToProfile = (
-  navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>,
+  navigation: Pick<StackNavigation, 'navigate'>,
   link: ProfileLink,
   source: string,
 ) => {

@@ -1,5 +1,6 @@
 import { normalizeImages } from '@libs/ui/display/normalizeImages';
 import { createStack } from '@libs/ui/navigation/createStack';
+import type { Routes } from '@libs/ui/navigation/routes';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
@@ -29,7 +30,7 @@ test('photos are ordered: legacy, primary, then newest', () => {
   expect(normalizeImages(null)).toEqual([]);
 });
 
-const Stack = createStack();
+const Stack = createStack<{ Drawer: undefined } & Pick<Routes, 'ImageCarousel'>>();
 const open = vi.fn<(params: unknown) => void>();
 const showStrip = (props: Partial<ComponentProps<typeof ImageCarousel>>) => {
   const App = (more: Partial<ComponentProps<typeof ImageCarousel>>) => (

@@ -1,5 +1,5 @@
 import type { ImageInput } from '@libs/ui/display/normalizeImages';
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import type { ImageCache } from './FullWidthImage';
 
@@ -10,8 +10,14 @@ export interface ImageViewerParams {
   cache?: ImageCache;
 }
 
+declare global {
+  interface AppRoutes {
+    ImageCarousel: ImageViewerParams;
+  }
+}
+
 /** Opens photos on the full screen. */
 export const useImageViewer = () => {
-  const navigation = useNavigation<NavigationProp<{ ImageCarousel: ImageViewerParams }>>();
+  const navigation = useNavigation();
   return (params: ImageViewerParams) => navigation.navigate('ImageCarousel', params);
 };

@@ -1,5 +1,4 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useStackNavigation } from '@libs/ui/navigation/routes';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
@@ -10,7 +9,7 @@ import type { LaunchStep } from '@/account/model/launchSteps';
  * browser's, the next step follows. Returns what its buttons close it with.
  */
 export const useLaunchStepScreen = (name: LaunchStep['name']) => {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   const { currentStep, findNextStep } = useAppLaunch();
 
   const leave = useEffectEvent(() => {

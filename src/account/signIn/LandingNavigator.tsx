@@ -1,11 +1,12 @@
 import { createStack } from '@libs/ui/navigation/createStack';
 
-import type { AuthScreens } from './authScreens';
+import type { AuthRoutes } from '@/account/model/routes';
+
 import { Login } from './Login';
 import { ResetPassword } from './ResetPassword';
 import { Signup } from './Signup';
 
-const Stack = createStack<AuthScreens>();
+const Stack = createStack<AuthRoutes>();
 
 /** What somebody sees who isn't signed in. The root stack has nothing beneath it that a back button could reach. */
 export const LandingNavigator = () => (

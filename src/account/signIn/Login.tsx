@@ -1,15 +1,15 @@
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { Pressable, Text } from 'react-native';
 
 import { AuthFooterLink } from './AuthFooterLink';
 import { AuthLayout } from './AuthLayout';
-import type { AuthScreenProps } from './authScreens';
 import { AuthSubmitButton } from './AuthSubmitButton';
 import { CredentialInputs } from './CredentialInputs';
 import { FormMessage } from './FormMessage';
 import { SocialAuthButtons } from './SocialAuthButtons';
 import { useLoginForm } from './useLoginForm';
 
-export const Login = ({ navigation }: AuthScreenProps<'Login'>) => {
+export const Login = ({ navigation }: ScreenProps<'Login'>) => {
   const { form, loading, formError, handleLoginSubmit, ...password } = useLoginForm();
   const submit = () => void (loading || form.handleSubmit(handleLoginSubmit)());
   return (

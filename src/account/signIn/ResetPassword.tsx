@@ -1,13 +1,14 @@
+import type { ScreenProps } from '@libs/ui/navigation/routes';
+
 import { AuthFooterLink } from './AuthFooterLink';
 import { AuthInput } from './AuthInput';
 import { AuthLayout } from './AuthLayout';
-import type { AuthScreenProps } from './authScreens';
 import { AuthSubmitButton } from './AuthSubmitButton';
 import { emailInput } from './CredentialInputs';
 import { FormMessage } from './FormMessage';
 import { useResetPasswordForm } from './useResetPasswordForm';
 
-export const ResetPassword = ({ navigation }: AuthScreenProps<'ResetPassword'>) => {
+export const ResetPassword = ({ navigation }: ScreenProps<'ResetPassword'>) => {
   // Whoever has left in the meantime must not be sent back once more.
   const leave = () => navigation.isFocused() && navigation.goBack();
   const { form, loading, formError, formSuccessMessage, handleResetPasswordSubmit } =

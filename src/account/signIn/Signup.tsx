@@ -1,9 +1,9 @@
 import { useAmplitudeFeatureFlagVariant } from '@libs/data-access/experiments/featureFlags';
 import { pictureFiles } from '@libs/ui/assets/pictureFiles';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 
 import { AuthLayout } from './AuthLayout';
 import { AuthLayoutRedesign } from './AuthLayoutRedesign';
-import type { AuthScreenProps } from './authScreens';
 import { SignupForm } from './SignupForm';
 
 interface Props {
@@ -26,7 +26,7 @@ const SignupRedesign = ({ onLogin }: Props) => (
   </AuthLayoutRedesign>
 );
 
-export const Signup = ({ navigation }: AuthScreenProps<'Signup'>) => {
+export const Signup = ({ navigation }: ScreenProps<'Signup'>) => {
   const variant = useAmplitudeFeatureFlagVariant('signup-screen-redesign', 'control');
   // The splash screen still covers everything.
   if (variant === undefined) return null;

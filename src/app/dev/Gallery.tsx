@@ -1,9 +1,9 @@
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { ThemeContext } from '@libs/ui/theme/ThemeProvider';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import type { Brand, Scheme } from '@libs/ui/theme/tokens';
 import { useBrand } from '@libs/ui/theme/useTheme';
 import { Button } from '@libs/ui/UiKit';
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,10 +21,8 @@ const looks: [Brand, Scheme][] = [
  * Every control of the kit in its states, in the four looks.
  * The address chooses: `/dev/gallery?brand=QM&scheme=dark&area=Buttons`.
  */
-export const Gallery = () => {
+export const Gallery = ({ navigation, route: { params = {} } }: ScreenProps<'Gallery'>) => {
   const { top, bottom } = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const params = (useRoute().params ?? {}) as { brand?: Brand; scheme?: Scheme; area?: string };
   const ownBrand = useBrand();
   const { effectiveTheme, setTheme } = useContext(ThemeContext);
   const { brand = ownBrand, scheme = effectiveTheme, area } = params;
@@ -44,7 +42,7 @@ export const Gallery = () => {
               key={aBrand + aScheme}
               size="small"
               variant={aBrand === brand && aScheme === scheme ? 'primary-01' : 'subtle-02'}
-              onPress={() => navigation.setParams({ brand: aBrand, scheme: aScheme } as never)}
+              onPress={() => navigation.setParams({ brand: aBrand, scheme: aScheme })}
             >
               <Button.Text>{`${aBrand} ${aScheme}`}</Button.Text>
             </Button>

@@ -1,28 +1,27 @@
 import { settings } from '@libs/settings';
+import type { Routes } from '@libs/ui/navigation/routes';
 import {
   findFocusedRoute,
   getPathFromState as pathFromState,
   getStateFromPath as stateFromPath,
   type InitialState,
   type LinkingOptions,
-  type ParamListBase,
+  type PathConfigMap,
 } from '@react-navigation/native';
 
 import { readLinkParams } from './linkParams';
 import { normalizeDeepLinkPath } from './linkParts';
 
-type Linking = LinkingOptions<ParamListBase>;
+type Linking = LinkingOptions<Routes>;
 
-/** The library's own type knows no navigators within navigators unless all their screens are listed again. */
-interface Place {
-  path?: string;
-  alias?: string[];
-  initialRouteName?: string;
-  screens?: Record<string, Place | string>;
-}
+type Config = NonNullable<Linking['config']>;
+type JournalPlace = PathConfigMap<Routes>['Journal'];
 
 /** The screens of the brand's journal, and those that begin a new entry. */
-const journals: Record<typeof settings.brand.journal, { place: Place; start: InitialState['routes'] }> = {
+const journals: Record<
+  typeof settings.brand.journal,
+  { place: JournalPlace; start: InitialState['routes'] }
+> = {
   trips: {
     place: {
       path: 'journal',
@@ -39,7 +38,7 @@ const journals: Record<typeof settings.brand.journal, { place: Place; start: Ini
 const journal = journals[settings.brand.journal];
 
 /** The places that have an address. */
-const places: Place = {
+const config: Config = {
   initialRouteName: 'Dashboard', // lies beneath the others, for the way back
   screens: {
     Castwise: 'chatbot',
@@ -74,8 +73,6 @@ const places: Place = {
     Gallery: 'dev/gallery',
   },
 };
-
-const config = places as Linking['config'];
 
 /** The empty form, with the list of entries beneath it. */
 const journalStart: InitialState = {

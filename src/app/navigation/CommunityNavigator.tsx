@@ -20,10 +20,9 @@ import {
   UpcomingEventsListScreen,
   WaterPaddlersScreen,
 } from '@/community';
-import type { CommunityRoutes } from '@/community/model/routes';
 import { PublicProfileScreenContainer } from '@/profile';
 
-const Stack = createStack<CommunityRoutes>();
+const Stack = createStack<TabScreens['Community']>();
 
 const titled = (title: string) => ({ headerShown: true, title });
 

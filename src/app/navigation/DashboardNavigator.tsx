@@ -11,9 +11,10 @@ import { FeatureScreensContext, useUnreadNotificationCount } from '@/profile';
 
 import { dashboardTabs } from './dashboardTabs';
 import { profileScreens } from './profileScreens';
+import type { TabRoutes } from './routes';
 import { useTabPress } from './useTabPress';
 
-const Tabs = createBottomTabNavigator();
+const Tabs = createBottomTabNavigator<TabRoutes>();
 
 /** On a small phone the names need all the width. */
 const narrow = { paddingHorizontal: 0 };

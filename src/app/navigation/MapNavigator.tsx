@@ -13,7 +13,7 @@ import { ExploreList, RiverDetailNavigator } from '@/waters';
 
 import { ListHeader, MapHeader } from './MapHeader';
 
-const Stack = createStack();
+const Stack = createStack<TabScreens['MapNavigator']>();
 
 const MapWithHeader = () => (
   <View className="flex-1">
@@ -47,7 +47,7 @@ export const MapNavigator = () => (
       getComponent={() => WaterPaddlersScreen}
       options={({ route }) => ({
         headerShown: true,
-        title: (route.params as { waterName?: string } | undefined)?.waterName ?? 'Paddlers',
+        title: route.params?.waterName ?? 'Paddlers',
       })}
     />
     <Stack.Screen name="ShowAllComments" getComponent={() => ShowAllCommentsScreen} />

@@ -107,7 +107,7 @@ export const RootStack = () => {
           options={{ gestureEnabled: false }}
         />
       )}
-      {Object.entries(devScreens).map(([name, getComponent]) => (
+      {devScreens.map(({ name, getComponent }) => (
         <Stack.Screen key={name} name={name} getComponent={getComponent} />
       ))}
     </Stack.Navigator>

@@ -10,7 +10,7 @@ import { CommunityNavigator } from './CommunityNavigator';
 import { MapNavigator } from './MapNavigator';
 
 export interface DashboardTab {
-  name: string;
+  name: keyof TabScreens;
   label: string;
   /** Filled while the tab is open. */
   icon: (props: { color: string; size: number; focused: boolean }) => ReactNode;

@@ -1,18 +1,20 @@
 import { ampli, tdAmpli } from '@libs/data-access/ampli';
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { type ParamListBase, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
+import type { TabRoutes } from './routes';
+
 interface Tab {
-  navigation: BottomTabNavigationProp<ParamListBase>;
-  route: { key: string; name: string };
+  navigation: BottomTabNavigationProp<TabRoutes>;
+  route: { key: string; name: keyof TabRoutes };
 }
 
 /** The tabs as analytics knows them. */
-const shortNames: Record<string, string> = {
+const shortNames: Record<keyof TabRoutes, string> = {
   MapNavigator: 'explore',
   MyWaters: 'mywaters',
   Community: 'community',
@@ -21,7 +23,7 @@ const shortNames: Record<string, string> = {
 };
 
 /** These begin anew with each press; the others keep what is open in them. */
-const beginAnew = ['Saved', 'Journal', 'Community'];
+const beginAnew: (keyof TabRoutes)[] = ['Saved', 'Journal', 'Community'];
 
 /** Counts a press on a tab, and brings the tab to where it should open. */
 export const useTabPress = () => {
@@ -35,7 +37,7 @@ export const useTabPress = () => {
           if (name !== 'MapNavigator' || navigation.isFocused()) press.preventDefault();
           return;
         }
-        const tab = shortNames[name] ?? 'explore';
+        const tab = shortNames[name];
         if (name === 'Community') tdAmpli.communityFeedTapped();
         map.getState().setTabSelected(tab);
         ampli.tabSelected({ tab });

@@ -1,6 +1,7 @@
-import type { NavigationAction, Router, StackNavigationState, ParamListBase } from '@react-navigation/native';
+import type { Routes } from '@libs/ui/navigation/routes';
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 
-type State = StackNavigationState<ParamListBase>;
+type State = StackNavigationState<Routes>;
 
 /**
  * The browser's back button brings back what was on the screen, also what the last user saw before they signed

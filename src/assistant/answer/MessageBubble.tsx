@@ -1,11 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { memo, useMemo, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import type { ChatEntity } from '@/assistant/model/ChatEntity';
 import type { ChatContextInfo, ChatMessage } from '@/assistant/model/messages';
-import type { CastwiseRoutes } from '@/assistant/model/routes';
 import { POINavigator, WaterBodyNavigator } from '@/assistant/places/entityNavigators';
 import { useFetchEntities } from '@/assistant/places/useFetchEntities';
 
@@ -26,7 +25,7 @@ const Chip = ({ label, onPress }: { label: string; onPress: () => void }) => (
 );
 
 const SourcesAndPlaces = ({ contextInfo: { sources = [], ...places } }: { contextInfo: ChatContextInfo }) => {
-  const navigation = useNavigation<NavigationProp<CastwiseRoutes>>();
+  const navigation = useNavigation();
   const hasPlaces = Object.values(places).some((list) => list?.length > 0);
   if (sources.length === 0 && !hasPlaces) return null;
   const openSources = () => {

@@ -1,15 +1,15 @@
 import { errorText } from '@libs/data-access/client/errorText';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { tellFailedDeletion } from '@/assistant/deletion';
-import type { CastwiseScreenProps } from '@/assistant/model/routes';
 import { useCastwise } from '@/assistant/useCastwise';
 
 import { ChatHistoryView } from './ChatHistoryView';
 
 /** The user's conversations. What the phone has shows at once, and is renewed whenever the screen comes up. */
-export const ChatHistoryScreen = ({ navigation }: CastwiseScreenProps<'CastwiseHistory'>) => {
+export const ChatHistoryScreen = ({ navigation }: ScreenProps<'CastwiseHistory'>) => {
   const { conversations, loadConversations, deleteConversation } = useCastwise();
   const [isRefreshing, setRefreshing] = useState(true);
   const [error, setError] = useState<string | null>(null);

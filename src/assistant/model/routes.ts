@@ -1,4 +1,4 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { Nested } from '@libs/ui/navigation/routes';
 
 import type { ChatContextInfo, Source } from './messages';
 
@@ -11,7 +11,8 @@ export type CastwiseRoutes = {
   CastwisePlaces: Omit<ChatContextInfo, 'sources'>;
 };
 
-export type CastwiseScreenProps<Name extends keyof CastwiseRoutes> = NativeStackScreenProps<
-  CastwiseRoutes,
-  Name
->;
+declare global {
+  interface AppRoutes extends CastwiseRoutes {
+    Castwise: Nested<CastwiseRoutes>;
+  }
+}

@@ -1,11 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
 import { FLOW_SITE_BY_SITE_ID } from '@libs/data-access/operations/flowSites';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { useScheme } from '@libs/ui/theme/useTheme';
 import { useMemo, useState } from 'react';
 import { SectionList, Text, View } from 'react-native';
 
 import { copyAndTell } from '@/assistant/copyAndTell';
-import type { CastwiseScreenProps } from '@/assistant/model/routes';
 
 import { FlowStationNavigator, POINavigator, WaterBodyNavigator } from './entityNavigators';
 import { PlaceRow } from './PlaceRow';
@@ -20,7 +20,7 @@ const stationName = (client: ApolloClient, siteId: string) =>
   );
 
 /** The waters, places, gauges and weather points that an answer drew on. */
-export const PlacesScreen = ({ route: { params } }: CastwiseScreenProps<'CastwisePlaces'>) => {
+export const PlacesScreen = ({ route: { params } }: ScreenProps<'CastwisePlaces'>) => {
   const { entities } = useFetchEntities(params);
   const siteIds = useMemo(() => params.flowStations?.map(({ id }) => id) ?? [], [params]);
   const stationNames = useLookUps(siteIds, stationName);

@@ -5,9 +5,10 @@ import { FLOW_SITE_BY_SITE_ID } from '@libs/data-access/operations/flowSites';
 import { FETCH_POI_BY_UUID } from '@libs/data-access/operations/places';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
 import { isOnline } from '@libs/platform/network/connectivity';
+import type { Routes } from '@libs/ui/navigation/routes';
 
 /** What the map is to show, or the title and text of an alert that says why it can't. */
-export type MapTarget = { params: object } | { problem: [string, string] };
+export type MapTarget = { params: Routes['Map'] } | { problem: [string, string] };
 export type FindTarget = (client: ApolloClient, id: string) => Promise<MapTarget>;
 
 const problem = (text: string, title = 'Error'): MapTarget => ({ problem: [title, text] });

@@ -1,12 +1,12 @@
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { CachedImage } from '@libs/ui/display/CachedImage';
 import { MaterialIcon } from '@libs/ui/icons';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useMemo } from 'react';
 import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
 
 import type { Source } from '@/assistant/model/messages';
-import type { CastwiseScreenProps } from '@/assistant/model/routes';
 import { useLookUps } from '@/assistant/places/useLookUps';
 import { type URLMetadata, urlMetadataService } from '@/assistant/services/urlMetadataService';
 
@@ -57,7 +57,7 @@ const SourceRow = ({ number, source, page }: { number: number; source: Source; p
 };
 
 /** The web pages that an answer drew on. */
-export const SourcesScreen = ({ route }: CastwiseScreenProps<'CastwiseSources'>) => {
+export const SourcesScreen = ({ route }: ScreenProps<'CastwiseSources'>) => {
   const { sources } = route.params;
   const pages = useLookUps(
     useMemo(() => sources.map(({ url }) => url), [sources]),

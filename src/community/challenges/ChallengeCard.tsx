@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import {
@@ -8,7 +9,6 @@ import {
   shortUnit,
   withUnit,
 } from '@/community/model/challenges';
-import { useCommunityNavigation } from '@/community/model/routes';
 import { Card } from '@/community/shared/Card';
 import { Badge, Caption, Fact, Title } from '@/community/shared/texts';
 
@@ -16,7 +16,7 @@ import { ChallengeProgress } from './ChallengeProgress';
 
 /** A challenge in a list, with the user's progress. */
 export const ChallengeCard = ({ challenge }: { challenge: Challenge }) => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const { uuid, title, description, goal, myProgress, waterbodyName } = challenge;
   const unit = shortUnit(challenge.unit);
   const isOver = hasEnded(challenge);

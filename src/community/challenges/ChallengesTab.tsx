@@ -1,19 +1,19 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_GROUP_CHALLENGES } from '@libs/data-access/operations/challenges';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
 import { type Challenge, endsInLabel, splitChallenges } from '@/community/model/challenges';
-import { useCommunityNavigation } from '@/community/model/routes';
 import { EmptyText, Heading } from '@/community/shared/texts';
 
 import { GroupChallengeCard } from './GroupChallengeCard';
 
 /** The challenges of a group: those that run, those to come and those that are over. */
 export const ChallengesTab = ({ groupUuid, isJoined }: { groupUuid: string; isJoined: boolean }) => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const { appUser } = useUser();
   const { data } = useQuery(GET_GROUP_CHALLENGES, {
     variables: { groupUuid, limit: 20, offset: 0 },

@@ -2,7 +2,7 @@ import { counted } from '@libs/common/format/texts';
 import { ampli } from '@libs/data-access/ampli';
 import { Button } from '@libs/ui/Button';
 import { IonIcon, MaterialIcon } from '@libs/ui/icons';
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
 import { type CommentedPlace, placeProperties } from '@/community/model/comments';
@@ -36,7 +36,7 @@ const CommentHeader = ({ commentCount }: { commentCount: number }) => (
 
 /** The first comments on the page of a water or a place. Its stack needs "Comments" and "ShowAllComments". */
 export const CommentContainer = ({ hideTitle, ...place }: CommentedPlace & { hideTitle?: boolean }) => {
-  const navigation = useNavigation<NavigationProp<Record<'Comments' | 'ShowAllComments', CommentedPlace>>>();
+  const navigation = useNavigation();
   const { comments, loading } = useComments(place);
   const deleteOwn = useDeleteOwn(place);
   const showAll = () => {

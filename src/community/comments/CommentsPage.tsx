@@ -1,13 +1,11 @@
 import { NavigationBack } from '@libs/ui/buttons/HeaderButtons';
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useParams } from '@libs/ui/navigation/routes';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { CommentedPlace } from '@/community/model/comments';
-
-export const useCommentedPlace = () =>
-  useRoute<RouteProp<{ Comments: CommentedPlace | undefined }>>().params ?? {};
+export const useCommentedPlace = () => useParams<'Comments'>() ?? {};
 
 /** A screen about the comments of one place. It draws its own header: register it without one. */
 export const CommentsPage = ({ title, children }: { title: string; children: ReactNode }) => {

@@ -2,11 +2,11 @@ import { formatShortName } from '@libs/common/format/texts';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { asPicture, formatPostAge, type Post } from '@/community/model/posts';
-import { useCommunityNavigation } from '@/community/model/routes';
 import { Card } from '@/community/shared/Card';
 import { reportIssueAction } from '@/community/shared/FeedItemMenu';
 import { PersonAvatar } from '@/community/shared/PersonRow';
@@ -18,7 +18,7 @@ import { useDeletePost } from './useDeletePost';
 
 /** A post as a card of its own, with a menu. */
 export const DiscussionPost = ({ item, onDeleted }: { item: Post; onDeleted?: () => void }) => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const viewImages = useImageViewer();
   const remove = useDeletePost(item, onDeleted);
   const [isMenuOpen, setMenuOpen] = useState(false);

@@ -1,15 +1,15 @@
 import { useQuery } from '@apollo/client/react';
 import { paddlerName } from '@libs/common/format/texts';
 import { GET_EVENT_ATTENDEES } from '@libs/data-access/operations/events';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { useCommunityNavigation } from '@/community/model/routes';
 import { PersonRow } from '@/community/shared/PersonRow';
 import { EmptyText } from '@/community/shared/texts';
 
 /** Who is going to an event, and then who is interested. */
 export const AttendeesTab = ({ eventUuid }: { eventUuid: string }) => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const { data } = useQuery(GET_EVENT_ATTENDEES, {
     variables: { eventUuid, limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',

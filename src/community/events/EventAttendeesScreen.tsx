@@ -2,11 +2,11 @@ import { useQuery } from '@apollo/client/react';
 import { capitalize } from '@libs/common/format/texts';
 import { GET_EVENT_ATTENDEES } from '@libs/data-access/operations/events';
 import { cn } from '@libs/ui/cn';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { useState } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import type { CommunityScreenProps } from '@/community/model/routes';
 import { EmptyOnceLoaded } from '@/community/shared/BrowsePage';
 import { PersonRow } from '@/community/shared/PersonRow';
 import { asTab } from '@/community/shared/Pill';
@@ -19,7 +19,7 @@ const tabs = [
 ];
 
 /** Everybody who has answered an event, by answer. */
-export const EventAttendeesScreen = ({ route, navigation }: CommunityScreenProps<'EventAttendees'>) => {
+export const EventAttendeesScreen = ({ route, navigation }: ScreenProps<'EventAttendees'>) => {
   const [status, setStatus] = useState<string | undefined>('going');
   const query = useQuery(GET_EVENT_ATTENDEES, {
     variables: { eventUuid: route.params.eventUuid, status, limit: 50, offset: 0 },

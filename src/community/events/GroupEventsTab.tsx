@@ -1,17 +1,17 @@
 import { useQuery } from '@apollo/client/react';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_PADDLE_GROUP_EVENTS } from '@libs/data-access/operations/paddleGroups';
+import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 
 import { splitEvents } from '@/community/model/events';
-import { useCommunityNavigation } from '@/community/model/routes';
 import { EmptyText, Heading } from '@/community/shared/texts';
 
 import { GroupEventCard } from './eventCards';
 
 /** The events of a group: those to come, and the past ones that the user went to. */
 export const GroupEventsTab = ({ groupUuid }: { groupUuid: string }) => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const { data } = useQuery(GET_PADDLE_GROUP_EVENTS, {
     variables: { groupUuid, limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',

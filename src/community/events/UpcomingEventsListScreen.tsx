@@ -1,14 +1,14 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_MY_UPCOMING_EVENTS } from '@libs/data-access/operations/events';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList } from 'react-native';
 
-import type { CommunityScreenProps } from '@/community/model/routes';
 import { Page } from '@/community/shared/Page';
 import { EmptyText } from '@/community/shared/texts';
 
 import { EventPhotoCard } from './eventCards';
 
-export const UpcomingEventsListScreen = ({ navigation }: CommunityScreenProps<'UpcomingEventsList'>) => {
+export const UpcomingEventsListScreen = ({ navigation }: ScreenProps<'UpcomingEventsList'>) => {
   const { data, error } = useQuery(GET_MY_UPCOMING_EVENTS, {
     variables: { limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',

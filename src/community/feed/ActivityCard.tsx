@@ -2,12 +2,12 @@ import { navigateToProfile } from '@libs/common/app/navigateToProfile';
 import { formatDisplayName } from '@libs/common/format/texts';
 import { useUnits } from '@libs/common/units/useUnits';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
+import { useNavigation } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { FollowingActivityItem } from '@/community/model/feed';
 import { asPicture } from '@/community/model/posts';
-import { useCommunityNavigation } from '@/community/model/routes';
 import { shortDistance } from '@/community/model/tripStats';
 import { Card } from '@/community/shared/Card';
 import { Picture } from '@/community/shared/Picture';
@@ -45,7 +45,7 @@ const Box = ({ icon, title, colour, place, onPlacePress, children }: BoxProps) =
 
 /** A route, a hazard or a comment of somebody whom the user follows. Kinds that are new show as comments. */
 export const ActivityCard = memo(function ActivityCard({ item }: { item: FollowingActivityItem }) {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const { system } = useUnits();
   const { showPlace } = useShowPlace('FollowingActivityFeed');
   const { contentType, authorUuid: uuid, text } = item;

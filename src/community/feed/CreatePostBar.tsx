@@ -1,14 +1,13 @@
 import { navigateToDashboardJournal, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-
-import { useCommunityNavigation } from '@/community/model/routes';
 
 import { CreatePostSheet, type PostKind } from './CreatePostSheet';
 
 /** Under the feed: leads to where each kind of post is made. */
 export const CreatePostBar = () => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const [isChoosing, setChoosing] = useState(false);
   const ways: Record<PostKind, () => void> = {
     place: () => navigation.navigate('CreatePlacePost'),

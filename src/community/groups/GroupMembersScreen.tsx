@@ -2,13 +2,13 @@ import { useQuery } from '@apollo/client/react';
 import { capitalize, paddlerName } from '@libs/common/format/texts';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_PADDLE_GROUP_MEMBERS } from '@libs/data-access/operations/paddleGroups';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList } from 'react-native';
 
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import type { CommunityScreenProps } from '@/community/model/routes';
 import { PersonRow } from '@/community/shared/PersonRow';
 
-export const GroupMembersScreen = ({ route, navigation }: CommunityScreenProps<'GroupMembers'>) => {
+export const GroupMembersScreen = ({ route, navigation }: ScreenProps<'GroupMembers'>) => {
   const { groupUuid } = route.params;
   const query = useQuery(GET_PADDLE_GROUP_MEMBERS, {
     variables: { groupUuid, limit: 50, offset: 0 },

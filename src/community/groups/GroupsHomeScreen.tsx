@@ -2,12 +2,12 @@ import { useQuery } from '@apollo/client/react';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { DISCOVER_PADDLE_GROUPS, GET_MY_PADDLE_GROUPS } from '@libs/data-access/operations/paddleGroups';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 
 import type { GroupSummary } from '@/community/model/groups';
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import { useCommunityNavigation } from '@/community/model/routes';
 import { BrowsePage, Carousel, EmptyOnceLoaded } from '@/community/shared/BrowsePage';
 import { EmptyCard, Heading, TextLink } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
@@ -18,7 +18,7 @@ const fetchPolicy = 'cache-and-network';
 
 /** The user's groups, and the largest of the others. */
 export const GroupsHomeScreen = () => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const search = useSearchTerm((term) => tdAmpli.groupsSearchQueried({ search_query: term }));
   useEffect(() => void tdAmpli.groupsHomeViewed(), []);
 

@@ -1,7 +1,7 @@
-import type { ProfileLink } from '@libs/common/app/navigateToProfile';
-import { StackActions, type StackActionType, useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useStackNavigation } from '@libs/ui/navigation/routes';
+import { StackActions, type StackActionType, useRoute } from '@react-navigation/native';
 
+import type { CommentedPlace } from './comments';
 import type { RoutePreviewParams, TripReportParams } from './tripReports';
 
 /** The screens of the Community tab, with their parameters. */
@@ -13,7 +13,6 @@ export type CommunityRoutes = {
   TripReportDetail: TripReportParams;
   GroupsList: undefined;
   UpcomingEventsList: undefined;
-  PublicProfile: ProfileLink & { source?: string };
   GroupDetail: { groupUuid: string };
   CreateGroup: undefined;
   EditGroup: { editGroupUuid: string };
@@ -26,19 +25,20 @@ export type CommunityRoutes = {
   CreateChallenge: { groupUuid: string };
 };
 
-export type CommunityScreenProps<Name extends keyof CommunityRoutes> = NativeStackScreenProps<
-  CommunityRoutes,
-  Name
->;
-
-export const useCommunityNavigation = () => useNavigation<NativeStackNavigationProp<CommunityRoutes>>();
+declare global {
+  interface AppRoutes extends CommunityRoutes {
+    Comments: CommentedPlace | undefined;
+    ShowAllComments: CommentedPlace | undefined;
+    AllMyComments: undefined;
+  }
+}
 
 /**
  * Ways out of a screen once the server has answered. That can take long, so they concern this very screen, and
  * not the one that the user has gone on to.
  */
 export const useScreenExit = () => {
-  const navigation = useCommunityNavigation();
+  const navigation = useStackNavigation();
   const { key: source } = useRoute();
   const dispatch = (action: StackActionType) => {
     const { key: target, routes } = navigation.getState();

@@ -5,10 +5,10 @@ import type { GetWaterPaddlerDetailsQuery } from '@libs/data-access/generated/gr
 import { GET_WATER_PADDLER_DETAILS } from '@libs/data-access/operations/follows';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { FontAwesome } from '@libs/ui/icons';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList, View } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
-import type { CommunityScreenProps } from '@/community/model/routes';
 import { numericId } from '@/community/model/values';
 import { Card } from '@/community/shared/Card';
 import { PersonAvatar } from '@/community/shared/PersonRow';
@@ -51,7 +51,7 @@ const Row = ({ paddler, onPress }: { paddler: WaterPaddler; onPress: () => void 
 };
 
 /** The people who have contributed to a water. Its stack draws the header. */
-export const WaterPaddlersScreen = ({ route, navigation }: CommunityScreenProps<'WaterPaddlers'>) => {
+export const WaterPaddlersScreen = ({ route, navigation }: ScreenProps<'WaterPaddlers'>) => {
   const waterId = numericId(route.params?.waterId);
   const { data, loading, refetch } = useQuery(
     GET_WATER_PADDLER_DETAILS,

@@ -1,9 +1,8 @@
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import { useCommunityNavigation } from '@/community/model/routes';
 
 interface Props {
   title: string;
@@ -14,7 +13,7 @@ interface Props {
 
 /** A screen that draws its own header. */
 export const Page = ({ title, actions, children }: Props) => {
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   return (
     <View className="flex-1 bg-background-neutral-01" style={{ paddingTop: top }}>

@@ -1,13 +1,13 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { ampli } from '@libs/data-access/ampli';
 import { cn } from '@libs/ui/cn';
+import { useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { FeedActions } from '@/community/feed/FeedActions';
 import { FeedCardHeaderV2 } from '@/community/feed/FeedCardHeaderV2';
 import { feedCard, feedCardDivider } from '@/community/feed/FeedList';
-import { useCommunityNavigation } from '@/community/model/routes';
 import type { TripReport } from '@/community/model/tripReports';
 import { Card } from '@/community/shared/Card';
 import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
@@ -37,7 +37,7 @@ export const TripReportCard = memo(function TripReportCard({
 }: Props) {
   const { authorUuid, userName, firstName, lastName, avatarUrl, closestWaterbodyId: waterId } = item;
   const journalEntryUuid = item.journalEntryUuid || item.uuid;
-  const navigation = useCommunityNavigation();
+  const navigation = useNavigation();
   const { showPlace } = useShowPlace('TripReportCard');
   const [isMenuOpen, setMenuOpen] = useState(false);
   const { toggleReaction, ...likes } = useReaction({

@@ -5,6 +5,7 @@ import { ImageHeader } from '@libs/ui/display/ImageHeader';
 import { SectionBackdrop } from '@libs/ui/display/SectionBackdrop';
 import { SectionSubtitle } from '@libs/ui/display/SectionTitles';
 import { SectionHeader } from '@libs/ui/forms/FormKit';
+import type { Destination, Routes } from '@libs/ui/navigation/routes';
 import { Button, MaterialCommunityIcon } from '@libs/ui/UiKit';
 import { WeatherIcon } from '@libs/ui/weather/WeatherIcon';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
@@ -27,7 +28,7 @@ interface Props {
   programme: Programme;
   observation: Observation;
   onEdit: () => void;
-  onShowPictures: (route: 'ImageCarousel' | 'FullScreenImage', params: object) => void;
+  onShowPictures: (...viewer: Destination<Routes, 'ImageCarousel' | 'FullScreenImage'>) => void;
 }
 
 export const ObservationContent = ({ programme, observation, onEdit, onShowPictures }: Props) => {

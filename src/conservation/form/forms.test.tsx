@@ -2,7 +2,7 @@ import { navigationRef } from '@libs/common/app/navigationRef';
 import { UNIT_SYSTEM_KEY } from '@libs/data-access/storage/keys';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ask, connectBackend, sampleUser } from '@testing/backend';
-import { renderScreens } from '@testing/renderScreens';
+import { openScreen, renderScreens } from '@testing/renderScreens';
 
 import type { FormParams } from '@/conservation/model/formValues';
 import type { Observation } from '@/conservation/model/observation';
@@ -19,7 +19,7 @@ const screens = {
 
 const open = async (stack: string, form: string, params?: FormParams, stored?: Record<string, string>) => {
   await renderScreens(screens, { stored });
-  act(() => navigationRef.navigate(stack, { screen: form, params }));
+  act(() => openScreen(stack, { screen: form, params }));
 };
 
 const field = (label: string) =>
@@ -125,7 +125,7 @@ test('without a signal the partner’s form takes typed conditions, which a late
   const params = { coordinates: await atSamplePlace(), locationCode: 'site', locationName: 'Site 1' };
   await renderScreens(screens);
   act(() => backend.setOnline(false));
-  act(() => navigationRef.navigate('Partner', { screen: 'Form', params }));
+  act(() => openScreen('Partner', { screen: 'Form', params }));
   type('Water Flow*', '77');
   fireEvent.blur(field('Water Flow*'));
   act(() => backend.setOnline(true));
@@ -182,7 +182,7 @@ test('leaving asks first, and the one-page form stores keys', async () => {
   });
   expect(created).not.toHaveProperty('date');
 
-  act(() => navigationRef.navigate('Conservation', { screen: 'ConservationFormLegacy' }));
+  act(() => openScreen('Conservation', { screen: 'ConservationFormLegacy' }));
   fireEvent.click(screen.getAllByLabelText('Close')[0]!); // the other is the toast's
   press('Yes');
   await closed();

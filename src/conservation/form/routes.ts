@@ -1,13 +1,6 @@
-import type { Coordinates } from '@libs/common/geo/coordinates';
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-/** Of "SelectLocation", when any point will do. Without them the user chooses one of the programme's sites. */
-export interface FreePlaceParams {
-  context: 'Conservation';
-  toastMessage: string;
-  coords?: Coordinates;
-}
+import type { ObservationFormRoutes } from '@/conservation/model/routes';
 
-/** The selectors' routes come from the programme's record. */
-export const useFormNavigation = () => useNavigation<NativeStackNavigationProp<ParamListBase>>();
+export const useFormNavigation = () => useNavigation<NativeStackNavigationProp<ObservationFormRoutes>>();

@@ -1,9 +1,10 @@
 import { createStack } from '@libs/ui/navigation/createStack';
+import type { Routes } from '@libs/ui/navigation/routes';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 import { NavigationBack, NavigationClose, useThemeColors } from '@libs/ui/UiKit';
 import { type ComponentType, useState } from 'react';
 
-import type { FormParams } from '@/conservation/model/formValues';
+import type { FormPage, ObservationFormRoutes } from '@/conservation/model/routes';
 import { divoForm, onePageForm } from '@/conservation/programmes/conservationForms';
 import { partnerForm } from '@/conservation/programmes/partnerForm';
 import { partnerProgramme, useConservationProgramme } from '@/conservation/programmes/programmes';
@@ -17,7 +18,7 @@ import { SelectorScreen } from './SelectorScreen';
 import { type SitesLayer, useObservationForm } from './state/ObservationForm';
 import { ObservationFormProvider } from './state/ObservationFormProvider';
 
-const Stack = createStack();
+const Stack = createStack<ObservationFormRoutes>();
 
 const HeaderButton = ({ Icon }: { Icon: typeof NavigationClose }) => {
   const navigation = useFormNavigation();
@@ -27,7 +28,13 @@ const HeaderButton = ({ Icon }: { Icon: typeof NavigationClose }) => {
 const withClose = { headerLeft: () => null, headerRight: () => <HeaderButton Icon={NavigationClose} /> };
 const withBack = { headerLeft: () => <HeaderButton Icon={NavigationBack} /> };
 
-const FormNavigator = ({ title, pages }: { title: string; pages: Record<string, ComponentType> }) => {
+const FormNavigator = ({
+  title,
+  pages,
+}: {
+  title: string;
+  pages: Partial<Record<FormPage, ComponentType>>;
+}) => {
   const { look, selectors } = useObservationForm().kind;
   const color = useThemeColors()[look.tint];
   const options = useStackOptions();
@@ -42,7 +49,7 @@ const FormNavigator = ({ title, pages }: { title: string; pages: Record<string, 
       }}
     >
       {Object.entries(pages).map(([name, Page]) => (
-        <Stack.Screen key={name} name={name} component={Page} options={{ ...withClose, title }} />
+        <Stack.Screen key={name} name={name as FormPage} component={Page} options={{ ...withClose, title }} />
       ))}
       {selectors.map((selector) => (
         <Stack.Screen
@@ -62,7 +69,7 @@ const FormNavigator = ({ title, pages }: { title: string; pages: Record<string, 
 };
 
 export interface ObservationStackProps {
-  route: { params?: FormParams & { screen?: string; params?: FormParams } };
+  route: { params?: Routes['ObservationStack'] };
   SitesLayer: SitesLayer;
 }
 

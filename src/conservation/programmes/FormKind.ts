@@ -7,10 +7,11 @@ import type { TokenName } from '@libs/ui/theme/tokens';
 
 import type { FieldErrors, FormParams, ListField, ObservationValues } from '@/conservation/model/formValues';
 import type { Organization } from '@/conservation/model/observation';
+import type { SelectorRoute } from '@/conservation/model/routes';
 
 /** A screen for one answer with several choices. */
 export interface Selector {
-  route: string;
+  route: SelectorRoute;
   title: string;
   field: ListField;
   options: readonly string[];
@@ -64,7 +65,7 @@ export interface Submission {
 /** All in which the three forms differ, but for the order of their pages. */
 export interface FormKind {
   entity: NewUpload['entity'];
-  listRoute: string;
+  listRoute: 'ObservationsList' | 'ZuzIzodOrezedadList';
   listQuery: DocumentNode;
   savedBy: Organization;
   /** Nobody where giving up isn't counted. */

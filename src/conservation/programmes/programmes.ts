@@ -14,6 +14,7 @@ import {
   type Organization,
   placeOf,
 } from '@/conservation/model/observation';
+import type { FormPage } from '@/conservation/model/routes';
 
 export type GroupsAnswer = Partial<
   Record<
@@ -27,9 +28,9 @@ export interface Programme {
   organization: Organization;
   query: TypedDocumentNode<GroupsAnswer, Record<string, never>>;
   rootField: keyof GroupsAnswer;
-  detailsRoute: string;
-  stack: string;
-  formScreen: string;
+  detailsRoute: 'ConservationDetails' | 'ZuzIzodOrezedadDetails';
+  stack: 'ObservationStack' | 'ZuzIzodOrezedadStack';
+  formScreen: FormPage;
   editParam: 'conservation' | 'observation';
   /** What a further observation takes from the first of its group. `idToGroup` is set while there is no group yet. */
   joining: (first: Observation, idToGroup: string | null) => FormParams;

@@ -55,7 +55,7 @@ const plainScreens = {
   InsightCatchesByFlowAmountStation: () => InsightCatchesByFlowAmountStation,
   InsightCatchesByWaterTempRiver: () => InsightCatchesByWaterTempRiver,
   More: () => MoreTabNavigator,
-};
+} satisfies Partial<Record<keyof CatchRoutes, unknown>>;
 
 const CancelOptIn = () => {
   const leave = useBackOrToJournalList();

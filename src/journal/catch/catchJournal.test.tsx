@@ -2,7 +2,7 @@ import { navigationRef } from '@libs/common/app/navigationRef';
 import { FullscreenOverlayProvider } from '@libs/ui/sheets/FullscreenOverlayProvider';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken, send } from '@testing/backend';
-import { renderScreens } from '@testing/renderScreens';
+import { openScreen, renderScreens } from '@testing/renderScreens';
 import { expect, test, vi } from 'vitest';
 
 import { CatchJournalNavigator } from './CatchJournalNavigator';
@@ -95,7 +95,7 @@ test('a catch opens from the cache, in the units of the user', async () => {
   expect(screen.queryByLabelText('Open in Map')).toBeNull();
   expect(backend.sent('PhotoByUuid')).toEqual([]);
 
-  act(() => navigationRef.navigate('Detail', { photoId: 'unknown' }));
+  act(() => openScreen('Detail', { photoId: 'unknown' }));
   fireEvent.click(await screen.findByText('Go Back to List'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('List');
 });

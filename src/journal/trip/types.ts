@@ -1,4 +1,5 @@
 import type { GetRoutesQuery, JournalEntryFieldsFragment } from '@libs/data-access/generated/graphql';
+import type { PlainRoute, RouteName } from '@libs/ui/navigation/routes';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 export type Trip = JournalEntryFieldsFragment;
@@ -15,8 +16,11 @@ export interface JournalFormParams {
   focusField?: 'notes' | 'route' | 'details';
 }
 
+/** Not among the app's routes, where "JournalForm" is the catch form: from outside, name the tab. */
 export type JournalRoutes = {
-  JournalList: { showBack?: boolean; returnTo?: string | { name: string; params?: object } } | undefined;
+  JournalList:
+    | { showBack?: boolean; returnTo?: PlainRoute | { name: RouteName; params?: object } }
+    | undefined;
   JournalDetail: { entryUuid: string; source?: string };
   JournalForm: JournalFormParams | undefined;
 };

@@ -1,9 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@libs/ui/navigation/routes';
 
 import { Map } from './Map';
 
 /** The map within the tab "You", on the base maps that offline maps are made of. */
 export const SavedMap = () => {
-  const { params } = useRoute<RouteProp<{ SavedMap?: { defaultStyleName?: string } }>>();
+  const params = useParams<'SavedMap'>();
   return <Map isOffline defaultStyleName={params?.defaultStyleName} />;
 };

@@ -2,17 +2,23 @@ import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { JournalEntry } from '@libs/common/records/JournalEntry';
 import type { Route } from '@libs/common/records/Route';
-import type { Feature, LineString, Point } from 'geojson';
+import type { Feature, LineString, Point, Position } from 'geojson';
 
 import type { SavedPack } from './offline/savedPack';
 import type { Waypoint } from './records';
+
+/** A water as the server or another screen has it. */
+export type KnownWater = Partial<Record<keyof BodyOfWater, unknown>> & {
+  name?: string;
+  centerOfWater?: { coordinates?: unknown } | null;
+};
 
 /**
  * What other screens and links ask the map to show. Each feature answers its own in its `MapFeature`, and the map
  * then clears the record.
  */
 export interface MapRouteParams {
-  selectedWater?: BodyOfWater;
+  selectedWater?: KnownWater;
   /** The server's ids. */
   selectedWaterId?: string;
   selectedPoiId?: string;
@@ -36,7 +42,7 @@ export interface MapRouteParams {
 
   addToMyWaters?: boolean;
   openOfflineDownload?: boolean;
-  offlineDownloadCoordinates?: Coordinates;
+  offlineDownloadCoordinates?: Position;
   openCreateWaypoint?: boolean;
   startMeasuring?: boolean;
   openTrackingOverlay?: boolean;

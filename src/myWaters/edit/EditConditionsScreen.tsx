@@ -3,9 +3,9 @@ import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { useUnitSystem } from '@libs/common/units';
 import { ampli } from '@libs/data-access/ampli';
 import { MY_WATERS } from '@libs/data-access/operations/myWaters';
+import { useParams } from '@libs/ui/navigation/routes';
 import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
 import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
-import { useRoute } from '@react-navigation/native';
 
 import { type FollowedCondition, pointsOf, positionOfPoint } from '@/myWaters/model/items';
 import { openMyWaters } from '@/myWaters/model/myWatersRoutes';
@@ -37,7 +37,7 @@ const shareEntityOf = (condition: FollowedCondition): ShareEntity => {
 
 /** The names and ideal ranges of a followed weather point. */
 export const EditConditionsScreen = () => {
-  const { uuid, modal } = (useRoute().params ?? {}) as { uuid?: string; modal?: boolean };
+  const { uuid, modal } = useParams<'EditCondition'>() ?? {};
   const isStillShown = useIsStillShown();
   const { system } = useUnitSystem();
   const { data } = useQuery(MY_WATERS, { fetchPolicy: 'cache-first' });

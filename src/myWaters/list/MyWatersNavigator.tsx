@@ -6,7 +6,7 @@ import { EditMyWatersScreen } from '@/myWaters/edit/EditMyWatersScreen';
 
 import { MyWaters } from './MyWaters';
 
-const Stack = createStack();
+const Stack = createStack<TabScreens['MyWaters']>();
 
 export const MyWatersNavigator = () => (
   <Stack.Navigator initialRouteName="MyWatersList" screenOptions={useStackOptions()}>

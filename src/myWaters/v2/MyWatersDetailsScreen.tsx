@@ -1,6 +1,7 @@
+import { useParams } from '@libs/ui/navigation/routes';
 import { RoundButton } from '@libs/ui/sheets/HeaderActions';
 import { SectionText } from '@libs/ui/sheets/list/SectionText';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,7 +12,6 @@ import {
   type FollowedCondition,
   type FollowedFlowStation,
   isConditionPoint,
-  type MyWatersItem,
   positionOfPoint,
   titleOfItem,
 } from '@/myWaters/model/items';
@@ -50,7 +50,7 @@ const FlowStationDrawerContent = ({ station }: { station: FollowedFlowStation })
 /** All about one row of the list. */
 export const MyWatersDetailsScreen = () => {
   const navigation = useNavigation();
-  const { item } = (useRoute().params ?? {}) as { item?: MyWatersItem };
+  const { item } = useParams<'MyWatersDetails'>() ?? {};
   return (
     <View className="flex-1" style={{ paddingTop: useSafeAreaInsets().top }}>
       <View className="flex-row items-start gap-3 px-4 pt-4">

@@ -7,7 +7,7 @@ import { EditMyWatersScreen } from '@/myWaters/edit/EditMyWatersScreen';
 import { MyWatersDetailsScreen } from './MyWatersDetailsScreen';
 import { MyWatersListScreen } from './MyWatersListScreen';
 
-const Stack = createStack();
+const Stack = createStack<TabScreens['MyWaters']>();
 
 export const MyWatersV2Navigator = () => (
   <Stack.Navigator initialRouteName="MyWatersV2List" screenOptions={useStackOptions()}>

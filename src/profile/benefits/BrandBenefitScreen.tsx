@@ -4,6 +4,7 @@ import { PARTNER_BRAND } from '@libs/data-access/operations/partnerBrands';
 import { copyText } from '@libs/platform/sharing/clipboard';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
+import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { Button, FontAwesome } from '@libs/ui/UiKit';
 import { useContext, useState } from 'react';
@@ -95,7 +96,7 @@ const Benefit = ({ brand }: { brand: Brand }) => {
 };
 
 /** What one brand offers, and the way to get it. */
-export const BrandBenefitScreen = ({ route }: { route: { params: { brandSlug: string } } }) => {
+export const BrandBenefitScreen = ({ route }: ScreenProps<'BrandBenefit'>) => {
   const slug = route.params.brandSlug;
   const { data, loading, error, refetch } = useQuery(PARTNER_BRAND, {
     variables: { slug },

@@ -1,5 +1,6 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import type { Destination } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { FlatList, Text } from 'react-native';
 
@@ -44,7 +45,8 @@ export const NotificationsScreenContainer = () => {
   const follow = ({ deepLink }: Notification) => {
     const target = notificationTarget(deepLink);
     if (target?.screen === 'Map') navigateToDashboardMap(target.params);
-    else if (target) openInCommunity?.(target.screen, target.params);
+    else if (target)
+      openInCommunity?.(...([target.screen, target.params] as Destination<TabScreens['Community']>));
   };
   return <NotificationsScreenView {...useNotifications()} onNotificationPress={follow} />;
 };

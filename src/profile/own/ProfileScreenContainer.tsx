@@ -1,5 +1,7 @@
 import { ampli } from '@libs/data-access/ampli';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
+import type { PlainRoute, ScreenProps } from '@libs/ui/navigation/routes';
+import type { ProfileField } from '@libs/ui/profile/ProfileFields';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
@@ -9,13 +11,12 @@ import { useFollowingCount } from '@/profile/follows/useFollowingCount';
 import { useUnreadNotificationCount } from '@/profile/notifications/useUnreadNotificationCount';
 import { useOnce } from '@/profile/parts/useOnce';
 import { useCommunity } from '@/profile/stack/useCommunity';
-import type { Navigation } from '@/profile/stack/useOpen';
 
 import { ProfileScreenView } from './ProfileScreenView';
 import { useProfileRows } from './useProfileRows';
 
 /** By the words of their links. */
-const listOfTab = new Map([
+const listOfTab = new Map<string, PlainRoute<TabScreens['Saved']>>([
   ['waypoints', 'WaypointsList'],
   ['routes', 'RoutesList'],
   ['offline-maps', 'OfflineMapsList'],
@@ -24,11 +25,11 @@ const listOfTab = new Map([
   ['hazards', 'HazardsList'],
 ]);
 
-const listOfActivity = { comment: 'AllMyComments', route: 'RoutesList', waypoint: 'WaypointsList' };
+const listOfActivity = { comment: 'AllMyComments', route: 'RoutesList', waypoint: 'WaypointsList' } as const;
 
 /** The user's own profile, and the way to all that is theirs. `tab` opens one of the lists over it. */
-export const ProfileScreenContainer = ({ route }: { route: { params?: { tab?: string } } }) => {
-  const navigation = useNavigation<Navigation>();
+export const ProfileScreenContainer = ({ route }: ScreenProps<'Profile'>) => {
+  const navigation = useNavigation();
   const openInCommunity = useCommunity();
   const showImages = useImageViewer();
   const { profile } = useProfileData();
@@ -47,7 +48,7 @@ export const ProfileScreenContainer = ({ route }: { route: { params?: { tab?: st
     }),
   );
 
-  const edit = (focusField?: string) =>
+  const edit = (focusField?: ProfileField) =>
     navigation.navigate('EditProfile', focusField ? { focusField } : undefined);
   return (
     <ProfileScreenView

@@ -1,10 +1,10 @@
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
 import type { FontAwesomeName } from '@libs/ui/icons';
+import type { PlainRoute } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 
 import { useOwnShops } from '@/profile/data/ownRecords';
 import { useProfileCounts } from '@/profile/data/useProfileCounts';
-import type { ProfileRoute } from '@/profile/stack/routeOptions';
 import { useOpen } from '@/profile/stack/useOpen';
 
 import type { ProfileSectionRow } from './ProfileSectionList';
@@ -16,7 +16,12 @@ export const useProfileRows = () => {
   const hasConservation = useAmplitudeFeatureFlag('conservation-observation', true);
   const hasRerAzez = useAmplitudeFeatureFlag('proj-rer-azez-zuzadeza');
   const open = useOpen();
-  const row = (label: string, icon: FontAwesomeName, route: ProfileRoute, count?: number) => ({
+  const row = (
+    label: string,
+    icon: FontAwesomeName,
+    route: PlainRoute<TabScreens['Saved']>,
+    count?: number,
+  ) => ({
     label,
     icon,
     count,

@@ -1,5 +1,6 @@
 import { formatDateAs } from '@libs/common/format/dates';
 import { AvatarDisplay } from '@libs/ui/display/AvatarDisplay';
+import type { Destination } from '@libs/ui/navigation/routes';
 import { Pressable, Text } from 'react-native';
 
 import { useOwnGroupsAndEvents } from '@/profile/data/ownRecords';
@@ -8,7 +9,7 @@ import { Hint } from '@/profile/parts/Page';
 
 interface Props {
   /** Missing for whom there is no community. */
-  onOpen?: (screen: string, params: object) => void;
+  onOpen?: (...destination: Destination<TabScreens['Community']>) => void;
 }
 
 /** The groups and coming events of the signed-in user. */

@@ -1,4 +1,5 @@
 import { AvatarDisplay } from '@libs/ui/display/AvatarDisplay';
+import type { Destination } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { Text, View } from 'react-native';
 
@@ -35,7 +36,7 @@ interface Props {
   prefetchedAvatarUrl?: string | null;
   isOwnProfile: boolean;
   onAvatarPress: (avatarUrl: string) => void;
-  onOpenInCommunity?: (screen: string, params: object) => void;
+  onOpenInCommunity?: (...destination: Destination<TabScreens['Community']>) => void;
 }
 
 const Details = ({ profile, isLoading, isOwnProfile, onOpenInCommunity }: Props) => {

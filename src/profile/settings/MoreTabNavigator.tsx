@@ -3,9 +3,10 @@ import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { useNavigation } from '@react-navigation/native';
-import { useContext } from 'react';
+import { type ComponentType, useContext } from 'react';
 import { Pressable } from 'react-native';
 
+import type { SettingsRoutes } from '@/profile/model/routes';
 import { FeatureScreensContext } from '@/profile/stack/FeatureScreens';
 
 import { ChangeUsernameContainer } from './ChangeUsernameContainer';
@@ -18,7 +19,7 @@ import { MoreContainer } from './MoreContainer';
 import { ChangeEmailContainer, ChangePasswordContainer } from './signInForms';
 import { ThemeSelection } from './ThemeSelection';
 
-const Stack = createStack();
+const Stack = createStack<SettingsRoutes>();
 
 const LeaveButton = () => {
   const navigation = useNavigation();
@@ -46,7 +47,7 @@ export const MoreTabNavigator = () => {
   return (
     <Stack.Navigator initialRouteName="MoreScreen" screenOptions={useStackOptions()}>
       <Stack.Screen name="MoreScreen" getComponent={() => MoreContainer} options={first} />
-      <Stack.Screen name="All My Comments" getComponent={AllMyComments} />
+      <Stack.Screen name="All My Comments" getComponent={AllMyComments as () => ComponentType} />
       <Stack.Screen name="Change Username" getComponent={() => ChangeUsernameContainer} />
       <Stack.Screen name="Change Email" getComponent={() => ChangeEmailContainer} />
       <Stack.Screen name="Change Password" getComponent={() => ChangePasswordContainer} />

@@ -1,6 +1,6 @@
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
-import { useContext } from 'react';
+import { type ComponentType, useContext } from 'react';
 
 import { PhotoUploadsScreenContainer } from '@/profile/activity/PhotoUploadsScreenContainer';
 import { RecentActivityScreenContainer } from '@/profile/activity/RecentActivityScreenContainer';
@@ -8,6 +8,7 @@ import { BrandBenefitScreen } from '@/profile/benefits/BrandBenefitScreen';
 import { MemberBenefitsScreen } from '@/profile/benefits/MemberBenefitsScreen';
 import { EditProfileScreenContainer } from '@/profile/edit/EditProfileScreenContainer';
 import { FollowingListScreenContainer } from '@/profile/follows/FollowingListScreenContainer';
+import type { FeatureRoute, ProfileRoute } from '@/profile/model/routes';
 import { NotificationPreferencesScreen } from '@/profile/notifications/NotificationPreferencesScreen';
 import { NotificationsScreenContainer } from '@/profile/notifications/NotificationsScreenContainer';
 import { ProfileScreenContainer } from '@/profile/own/ProfileScreenContainer';
@@ -15,12 +16,12 @@ import { PublicProfileScreenContainer } from '@/profile/public/PublicProfileScre
 import { MoreTabNavigator } from '@/profile/settings/MoreTabNavigator';
 import { ProfileVisibilityScreenContainer } from '@/profile/visibility/ProfileVisibilityScreenContainer';
 
-import { type FeatureRoute, FeatureScreensContext, type GetScreen } from './FeatureScreens';
-import { type ProfileRoute, routeOptions } from './routeOptions';
+import { FeatureScreensContext, type Screens } from './FeatureScreens';
+import { type HeaderParams, routeOptions } from './routeOptions';
 
-const Stack = createStack();
+const Stack = createStack<TabScreens['Saved']>();
 
-const ownScreens: Record<Exclude<ProfileRoute, FeatureRoute>, GetScreen> = {
+const ownScreens: Screens<Exclude<ProfileRoute, FeatureRoute>> = {
   Profile: () => ProfileScreenContainer,
   EditProfile: () => EditProfileScreenContainer,
   NotificationsList: () => NotificationsScreenContainer,
@@ -40,12 +41,12 @@ export const ProfileNavigator = () => {
   const screens = { ...ownScreens, ...useContext(FeatureScreensContext) };
   return (
     <Stack.Navigator initialRouteName="Profile" screenOptions={useStackOptions()}>
-      {Object.entries(screens).map(([name, getComponent]) => (
+      {(Object.keys(screens) as ProfileRoute[]).map((name) => (
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={getComponent}
-          options={({ route }) => routeOptions[name as ProfileRoute](route.params ?? {})}
+          getComponent={screens[name] as () => ComponentType}
+          options={({ route }) => routeOptions[name]((route.params ?? {}) as HeaderParams)}
         />
       ))}
     </Stack.Navigator>

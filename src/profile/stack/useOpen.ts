@@ -1,10 +1,10 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
-export type Navigation = NativeStackNavigationProp<ParamListBase>;
+import type { Destination, RouteName, Routes } from '@libs/ui/navigation/routes';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 
 /** Makes the press that opens a route of this stack, or returns to it. */
 export const useOpen = () => {
-  const navigation = useNavigation<Navigation>();
-  return (route: string, params?: object) => () => navigation.navigate(route, params, { pop: true });
+  const navigation = useNavigation();
+  return <Name extends RouteName>(...[name, params]: Destination<Routes, Name>) =>
+    () =>
+      navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
 };

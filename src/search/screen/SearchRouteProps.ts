@@ -1,8 +1,9 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { StackNavigation } from '@libs/ui/navigation/routes';
+
+import type { SearchParams } from '@/search/model/routes';
 
 /** What the stack gives the search's screen and its header. */
 export interface SearchRouteProps {
-  navigation: NativeStackNavigationProp<ParamListBase>;
-  route: { params?: { prevScreen?: 'Map' | 'List' } };
+  navigation: Pick<StackNavigation, 'goBack' | 'isFocused' | 'popTo'>;
+  route: { params?: SearchParams };
 }

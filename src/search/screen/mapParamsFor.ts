@@ -1,8 +1,7 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
-import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { Feature, Point } from 'geojson';
 
-import type { MapRouteParams } from '@/map/state/mapRouteParams';
+import type { KnownWater, MapRouteParams } from '@/map/state/mapRouteParams';
 import type { WaterSearchItem } from '@/search/model/records';
 
 export const TOWN_ZOOM = 9;
@@ -33,7 +32,7 @@ const toWater = (item: WaterSearchItem, coordinates: Coordinates) =>
     centerOfWater: { __typename: 'CenterOfWater', coordinates },
     waterType: item.type === 'LAKE' ? 'STILL_WATER' : 'RIVER',
     states: Array.isArray(item.states) ? item.states : [item.state || item.states || []].flat(),
-  }) as unknown as BodyOfWater;
+  }) as KnownWater;
 
 /** What the map needs to show a chosen result. */
 export const mapParamsFor = (item: WaterSearchItem, center: Coordinates, query: string): MapRouteParams => {

@@ -1,13 +1,14 @@
 import { qmAmpli } from '@libs/data-access/ampli';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { useThemeColors } from '@libs/ui/UiKit';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
 import { WaterbodyAttachModal } from '@/journal';
 import { getDisplayName } from '@/shops/model/formats';
 import type { CrewMember, ShopWater } from '@/shops/model/records';
-import { useShopNavigation, useShopParams } from '@/shops/model/routes';
+import { useShopParams } from '@/shops/model/routes';
 import { useShop, useShopRole } from '@/shops/model/useShop';
 import { HeaderButton } from '@/shops/parts/HeaderButton';
 import { PageNotice } from '@/shops/parts/PageNotice';
@@ -27,7 +28,7 @@ interface Removal {
 /** Where a shop's staff look after it. */
 export const ShopDashboardScreenContainer = () => {
   const { shopId = '' } = useShopParams<'ShopDashboard'>();
-  const navigation = useShopNavigation();
+  const navigation = useNavigation();
   const colors = useThemeColors();
   const { shop, loading, hasFailed, problem, refetch } = useShop(shopId, 'cache-and-network');
   const currentUserId = useUser().appUser?.id?.toString();

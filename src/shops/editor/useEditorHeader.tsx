@@ -2,16 +2,15 @@ import { useLazyQuery } from '@apollo/client/react';
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
-import { usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 
-import { useShopNavigation } from '@/shops/model/routes';
 import { HeaderButton } from '@/shops/parts/HeaderButton';
 import { useTell } from '@/shops/parts/useTell';
 
 const MapButton = ({ uuid }: { uuid: string }) => {
-  const navigation = useShopNavigation();
+  const navigation = useNavigation();
   const tell = useTell();
   const [fetchWater, { loading }] = useLazyQuery(FETCH_WATER, { fetchPolicy: 'cache-first' });
   const open = async () => {
@@ -55,7 +54,7 @@ interface Options {
 }
 
 export const useEditorHeader = ({ title, waterName, waterUuid, wouldLoseChanges }: Options) => {
-  const navigation = useShopNavigation();
+  const navigation = useNavigation();
   usePreventRemove(
     wouldLoseChanges,
     ({ data }) =>

@@ -1,5 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { type Nested, useParams } from '@libs/ui/navigation/routes';
 
 import type { ShopReport } from './records';
 
@@ -21,7 +20,12 @@ type ShopRoutes = {
   ShopReportDetail: ReportDetailParams;
 };
 
-export const useShopNavigation = () => useNavigation<NativeStackNavigationProp<ShopRoutes>>();
+declare global {
+  interface AppRoutes extends ShopRoutes {
+    /** A report over the map. */
+    ShopStack: Nested<Pick<ShopRoutes, 'ShopReportDetail'>>;
+  }
+}
 
 export const useShopParams = <Name extends keyof ShopRoutes>() =>
-  (useRoute<RouteProp<ShopRoutes, Name>>().params ?? {}) as Partial<ShopRoutes[Name]>;
+  (useParams<Name>() ?? {}) as Partial<ShopRoutes[Name]>;

@@ -1,9 +1,10 @@
 import { qmAmpli } from '@libs/data-access/ampli';
 import { errorText } from '@libs/data-access/client/errorText';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList } from 'react-native';
 
-import { useShopNavigation, useShopParams } from '@/shops/model/routes';
+import { useShopParams } from '@/shops/model/routes';
 import { Busy, PageNotice } from '@/shops/parts/PageNotice';
 import { ReportRow } from '@/shops/parts/ReportRow';
 
@@ -11,7 +12,7 @@ import { useShopReports } from './useShopReports';
 
 export const ShopAllReportsScreenContainer = () => {
   const { shopId = '', canAuthorReports } = useShopParams<'ShopAllReports'>();
-  const navigation = useShopNavigation();
+  const navigation = useNavigation();
   const { shopUuid, reports, loading, error, refetch, hasMore, loadMore } = useShopReports(shopId);
   useEffect(() => {
     if (shopUuid) qmAmpli.shopAllReportsViewed({ shop_uuid: shopUuid });

@@ -1,10 +1,11 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { SHOP_FOR_VIEWER_QUERY } from '@libs/data-access/operations/shops';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
 import { navigateToShopOnMap } from '@/shops/model/navigateToShopOnMap';
-import { useShopNavigation, useShopParams } from '@/shops/model/routes';
+import { useShopParams } from '@/shops/model/routes';
 import { PageNotice } from '@/shops/parts/PageNotice';
 
 import { ShopReportDetailView } from './ShopReportDetailView';
@@ -18,7 +19,7 @@ export const ShopReportDetailScreenContainer = () => {
     reportId,
     source = 'deeplink',
   } = useShopParams<'ShopReportDetail'>();
-  const navigation = useShopNavigation();
+  const navigation = useNavigation();
   const { data, loading, error, refetch } = useQuery(
     SHOP_FOR_VIEWER_QUERY,
     !given && reportId && (shopId || shopSlug)

@@ -2,18 +2,15 @@ import { useQuery } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
 import { createStack } from '@libs/ui/navigation/createStack';
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type Routes, useParams } from '@libs/ui/navigation/routes';
 import { useRef } from 'react';
 
 import { CommentsContainer, ShowAllCommentsScreen } from '@/community';
-import type { Water } from '@/waters/model/Water';
+import type { PassedWater } from '@/waters/model/routes';
 
 import { RiverDetailView, type Variant } from './RiverDetailView';
 
-const Stack = createStack();
-
-/** Any record of a water will do: it shows until the server's has come. */
-type PassedWater = Omit<Water, 'id'> & { id: string | number };
+const Stack = createStack<{ Detail: undefined } & Pick<Routes, 'Comments' | 'ShowAllComments'>>();
 
 const RiverDetailContainer = ({ water, variant }: { water: PassedWater; variant: Variant }) => {
   const id = String(water.id);
@@ -35,7 +32,7 @@ const RiverDetailContainer = ({ water, variant }: { water: PassedWater; variant:
 
 /** A whole page about the route's `water`, with its comments' screens. */
 export const RiverDetailNavigator = ({ variant = 'explore' }: { variant?: Variant }) => {
-  const { water } = useRoute<RouteProp<{ RiverDetail: { water: PassedWater } }>>().params;
+  const { water } = useParams<'RiverDetail'>();
   return (
     <Stack.Navigator initialRouteName="Detail" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Detail">

@@ -2,6 +2,7 @@ import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { SavedList } from '@libs/common/app/SavedList';
 import { safeParseCoordinates } from '@libs/common/geo/readGeometry';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import type { Routes } from '@libs/ui/navigation/routes';
 import { EditOrDelete } from '@libs/ui/sheets/actionSheet/EditOrDelete';
 import { useState } from 'react';
 
@@ -12,7 +13,7 @@ import { useDeleteWaypoint } from '@/waypoints/useDeleteWaypoint';
 
 import { WaypointCard } from './WaypointCard';
 
-const toMap = (selectedWaypoint: Waypoint, problem: string, params?: object) => {
+const toMap = (selectedWaypoint: Waypoint, problem: string, params?: Routes['Map']) => {
   const flyToCoords = safeParseCoordinates(selectedWaypoint.geometry);
   if (flyToCoords) navigateToDashboardMap({ flyToCoords, selectedWaypoint, ...params });
   else void showAlert('Location Unavailable', problem);

@@ -1,7 +1,6 @@
 import { OnboardingTandrelSplashBubblesImg } from '@libs/ui/assets/ImageAssets';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { Button } from '@libs/ui/UiKit';
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +9,7 @@ import { BrandLogo } from '@/account/signIn/BrandLogo';
 
 export interface LandingProps {
   /** Has the routes of `LandingNavigator`. */
-  navigation: NavigationProp<ParamListBase>;
+  navigation: { navigate: (screen: 'Signup' | 'Login') => void };
 }
 
 interface Props extends LandingProps {

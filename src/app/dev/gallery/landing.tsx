@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions, View } from 'react-native';
 
 import { Landing, LandingTestA, LandingTestC } from '@/account';
@@ -9,12 +9,9 @@ const features = ['Find Paddling Access & Maps', 'Save Offline Maps & Private Wa
 
 /** No route leads to these screens: they wait for an experiment. */
 const Content = () => {
-  const root = useNavigation<NavigationProp<ParamListBase>>();
+  const root = useNavigation();
   const { height } = useWindowDimensions();
-  const navigation = {
-    ...root,
-    navigate: (screen: string) => root.navigate('Landing', { screen }),
-  } as typeof root;
+  const navigation = { navigate: (screen: 'Signup' | 'Login') => root.navigate('Landing', { screen }) };
   return (
     <>
       {Object.entries({ Landing, LandingTestA, LandingTestC }).map(([name, Screen]) => (

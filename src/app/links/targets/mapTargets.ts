@@ -6,6 +6,7 @@ import { FLOW_SITE_BY_ID } from '@libs/data-access/operations/flowSites';
 import { FETCH_POI } from '@libs/data-access/operations/places';
 import { FETCH_CURATED_ROUTE } from '@libs/data-access/operations/routes';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
+import type { Feature, LineString } from 'geojson';
 
 import type { MapStore } from '@/map/state/createMapStore';
 
@@ -39,7 +40,7 @@ const curatedRoute: MapTarget = {
     const route = data?.curatedRoute;
     if (!route) throw new LinkProblem(this.missing);
     const centre = route.centroid?.coordinates;
-    const selectedCuratedRoute = {
+    const selectedCuratedRoute: Feature<LineString> = {
       type: 'Feature',
       // The map only needs to know where to fly; the route's own shape is in its tiles.
       geometry: { type: 'LineString', coordinates: centre ? [centre, centre] : [] },

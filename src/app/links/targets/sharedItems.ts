@@ -15,6 +15,7 @@ import {
   SAVE_SHARED_HONEY_HOLE,
 } from '@libs/data-access/operations/waypoints';
 import { updaters } from '@libs/data-access/updaters/updaters';
+import type { LineString } from 'geojson';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import { openInMyWaters } from '@/myWaters/model/myWatersRoutes';
@@ -102,7 +103,9 @@ const route: SharedItem = {
     const properties = { ...saved, id: saved.id || saved.uuid };
     return {
       open: () =>
-        navigateToDashboardMap({ selectedRoute: { type: 'Feature', geometry: saved.geom, properties } }),
+        navigateToDashboardMap({
+          selectedRoute: { type: 'Feature', geometry: saved.geom as LineString, properties },
+        }),
     };
   },
 };

@@ -13,7 +13,7 @@ import { GillmarkModal } from '@/journal/catch/gillmark/GillmarkModal';
 import { ExitPrompt } from './ExitPrompt';
 import { LogFooter } from './LogFooter';
 import { FishMeasuringToolBetaModal } from './notices';
-import { popToNearestJournal, returnToJournal, type ScreenProps } from './routes';
+import { popToNearestJournal, returnToJournal, type FormScreenProps } from './routes';
 import { Conditions } from './sections/Conditions';
 import { FishDetails } from './sections/FishDetails';
 import { GearDetails } from './sections/GearDetails';
@@ -27,7 +27,7 @@ import { useGillmarkSubmission } from './useGillmarkSubmission';
 import { useSaveCatch } from './useSaveCatch';
 
 /** One catch: a new one, a saved one, or an entry of the list of catches, to which it goes back unsent. */
-export const JournalForm = ({ navigation, route }: ScreenProps<'Form'>) => {
+export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
   const bulkEntry = route.params?.bulkEntryItem;
   const { handleSubmit } = useJournalForm();
   const { errors } = useFormState();

@@ -1,4 +1,5 @@
 import { createStack } from '@libs/ui/navigation/createStack';
+import type { Routes } from '@libs/ui/navigation/routes';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 import { Button, CancelHeader, NavigationBack, NavigationClose, useThemeColors } from '@libs/ui/UiKit';
 import { useNavigation } from '@react-navigation/native';
@@ -122,14 +123,14 @@ const JournalFormNavigator = ({ mapLayers }: { mapLayers?: ReactNode }) => {
 };
 
 export interface JournalFormStackProps {
-  route: { params?: { screen?: string; params?: JournalFormRoutes['Form'] } };
+  route: { params?: Routes['JournalForm'] };
   /** What the map for choosing a place draws: the layers stand above this feature. */
   mapLayers?: ReactNode;
 }
 
 /** The catch form with all its screens. Opened at "UploadPhoto" for a new catch, or at "Form" with an `entry`. */
 export const JournalFormStack = ({ route, mapLayers }: JournalFormStackProps) => {
-  const [entry] = useState(route.params?.params?.entry);
+  const [entry] = useState(route.params?.screen === 'Form' ? route.params.params?.entry : undefined);
   return (
     <JournalFormProvider initialParams={entry}>
       <JournalEntryFormProvider initialParams={entry}>

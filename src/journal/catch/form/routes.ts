@@ -1,11 +1,7 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import type { Coordinates } from '@libs/common/geo/coordinates';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-} from '@react-navigation/native';
+import type { Nested } from '@libs/ui/navigation/routes';
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { CatchEntry } from './state/startingValues';
@@ -15,6 +11,7 @@ interface OfBulkEntry {
   bulkEntryItem?: { uuid: string };
 }
 
+/** Not among the app's routes: the form for observations has screens of the same names. */
 export type JournalFormRoutes = {
   UploadPhoto: undefined;
   MultiplePhotos: undefined;
@@ -38,7 +35,14 @@ export type JournalFormRoutes = {
   FlowStationSelector: undefined;
 };
 
-export type ScreenProps<Name extends keyof JournalFormRoutes> = NativeStackScreenProps<
+declare global {
+  interface AppRoutes {
+    /** The catch form. The trip journal has a screen of this name within its tab. */
+    JournalForm: Nested<JournalFormRoutes>;
+  }
+}
+
+export type FormScreenProps<Name extends keyof JournalFormRoutes> = NativeStackScreenProps<
   JournalFormRoutes,
   Name
 >;
@@ -48,7 +52,7 @@ export const useFormNavigation = () => useNavigation<NativeStackNavigationProp<J
 /** After a save. */
 export const returnToJournal = () => navigate('Dashboard', { screen: 'Journal' });
 
-type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch'> & {
+type Navigator = Pick<NavigationProp<JournalFormRoutes>, 'dispatch'> & {
   getState: () => { type: string; index: number; routes: { name: string }[] };
   getParent: () => Navigator | undefined;
 };

@@ -1,5 +1,6 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import { qmAmpli } from '@libs/data-access/ampli';
+import type { Routes } from '@libs/ui/navigation/routes';
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
@@ -10,7 +11,7 @@ interface Station {
   flowStationName: string;
 }
 
-// oxlint-disable-next-line typescript/consistent-type-definitions -- the navigator wants an index signature
+/** Not among the app's routes, where "List" and "Detail" mean other screens: from outside, name the tab. */
 export type CatchRoutes = {
   List: { startNewEntry?: boolean } | undefined;
   Detail: { photoId?: string; removeNavigation?: boolean };
@@ -30,10 +31,17 @@ export type CatchRoutes = {
   InsightCatchesByFlowAmountRange: { flowAmountRange: string } & Partial<Station>;
   InsightCatchesByFlowAmountStation: Station;
   InsightCatchesByWaterTempRiver: { river: string };
-  More: undefined;
+  More: Routes['More'];
   Filters: undefined;
   OptInGillmark: undefined;
 };
+
+declare global {
+  interface AppRoutes {
+    /** Without an address, the photo of the catch that is open. */
+    FullScreenImage: { imageUri?: string } | undefined;
+  }
+}
 
 export const useCatchNavigation = () => useNavigation<NativeStackNavigationProp<CatchRoutes>>();
 

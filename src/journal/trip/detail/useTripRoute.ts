@@ -3,10 +3,13 @@ import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigate } from '@libs/common/app/navigationRef';
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
+import type { Route } from '@libs/common/records/Route';
 import { errorText } from '@libs/data-access/client/errorText';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { UPDATE_ROUTE } from '@libs/data-access/operations/routes';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import type { Routes } from '@libs/ui/navigation/routes';
+import type { Point } from 'geojson';
 import { useState } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
@@ -35,7 +38,7 @@ export const useTripRoute = (
     setPicked(undefined);
     void flushImmediate({ routeUuids: [] });
   };
-  const leaveForNewRoute = (params: object) => {
+  const leaveForNewRoute = (params: Routes['Map']) => {
     // A link that still waits must not follow the new route.
     flush();
     setPicked(undefined);
@@ -71,7 +74,7 @@ export const useTripRoute = (
     showOnMap: () => {
       const start = savedRoute?.geom?.coordinates[0]?.slice(0, 2);
       if (areValidCoordinates(start))
-        navigateToDashboardMap({ selectedRoute: savedRoute, flyToCoords: start });
+        navigateToDashboardMap({ selectedRoute: savedRoute as Route, flyToCoords: start });
     },
     preview: () => {
       const coordinates = (savedRoute?.geom?.coordinates ?? [])
@@ -91,7 +94,7 @@ export const useTripRoute = (
             uuid,
             title,
             type,
-            coordinates: parseGeometry(geometry),
+            coordinates: parseGeometry(geometry) as Point | undefined,
           })),
       });
     },

@@ -3,7 +3,7 @@ import { navigationRef } from '@libs/common/app/navigationRef';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { StackActions } from '@react-navigation/native';
 
-import type { JournalFormParams } from '@/journal/trip/types';
+import type { JournalFormParams, JournalRoutes, JournalScreenProps } from '@/journal/trip/types';
 
 import type { FormValues } from './formValues';
 
@@ -14,8 +14,12 @@ export const refusedValues = ({ entryUuid }: JournalFormParams = {}) => refused.
 
 /** Only in place of that trip's own screen: a user who has gone on to something else isn't torn from it. */
 export const reopenRefused = (entryUuid: string, values: FormValues, params?: JournalFormParams) => {
-  const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const shown = (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined) as
+    | JournalScreenProps<keyof JournalRoutes>['route']
+    | undefined;
   if (shown?.name !== 'JournalDetail' || (shown.params as JournalFormParams).entryUuid !== entryUuid) return;
   refused.set(entryUuid, values);
-  navigationRef.dispatch(StackActions.replace('JournalForm', { ...params, entryUuid }));
+  navigationRef.dispatch(
+    StackActions.replace('JournalForm' satisfies keyof JournalRoutes, { ...params, entryUuid }),
+  );
 };

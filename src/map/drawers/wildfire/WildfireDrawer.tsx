@@ -3,7 +3,7 @@ import { ListItemIcon, ListRows, ListSection } from '@libs/ui/sheets/list/drawer
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { SectionText } from '@libs/ui/sheets/list/SectionText';
 import { SimpleTabbedDrawer } from '@libs/ui/sheets/tabbed/SimpleTabbedDrawer';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { Feature } from 'geojson';
 import { Pressable } from 'react-native';
 
@@ -18,7 +18,7 @@ const FireIcon = (colors: { bgColor: string; fillColor: string }) => (
 );
 
 const WildfireDrawerOverview = ({ wildfire }: { wildfire: Feature }) => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const rows = formatWildfireProperties(wildfire);
   if (!rows?.length)
     return (

@@ -4,11 +4,7 @@ import { bbox } from '@turf/bbox';
 
 import type { MapLayersStore } from '@/map/state/createMapLayersStore';
 import type { MapStore } from '@/map/state/createMapStore';
-
-/** A water as the server or another screen has it. */
-type KnownWater = Partial<Record<keyof BodyOfWater, unknown>> & {
-  centerOfWater?: { coordinates?: unknown } | null;
-};
+import type { KnownWater } from '@/map/state/mapRouteParams';
 
 /** Opens what a link or another screen names, as if the user had found and tapped it. */
 export const createOpeners = (map: MapStore, layers: MapLayersStore) => ({

@@ -50,8 +50,7 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
 
   const names = Object.keys(params).join();
   const forget = useCallback(
-    () =>
-      navigation.setParams(Object.fromEntries(names.split(',').map((name) => [name, undefined])) as never),
+    () => navigation.setParams(Object.fromEntries(names.split(',').map((name) => [name, undefined]))),
     [navigation, names],
   );
 

@@ -1,14 +1,15 @@
 import { NavigationBack } from '@libs/ui/buttons/HeaderButtons';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 
 import { MapContext } from '@/map/state/MapContext';
+import type { LayersPage, LayersRoutes } from '@/map/state/routes';
 
-import { type LayersPage, layersPages } from './layersPages';
+import { layersPages } from './layersPages';
 
-const Stack = createStack();
+const Stack = createStack<LayersRoutes>();
 
 const Back = () => {
   const navigation = useNavigation();
@@ -41,7 +42,7 @@ export const MapLayersStack = () => {
       }}
     >
       {Object.entries(layersPages).map(([name, Page]) => (
-        <Stack.Screen key={name} name={name} component={Page} />
+        <Stack.Screen key={name} name={name as keyof LayersRoutes} component={Page} />
       ))}
     </Stack.Navigator>
   );
@@ -49,11 +50,11 @@ export const MapLayersStack = () => {
 
 /** Opens a page from the layers' drawer, which then waits for the way back. */
 export const useNavigateToLayersSubDrawer = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const map = useContext(MapContext);
-  return (screen: LayersPage, params?: object) => {
+  return (screen: LayersPage) => {
     const suppressed = map?.getState().suppressDrawerReopenRef;
     if (suppressed) suppressed.current = true;
-    navigation.navigate('LayersStack', { screen, params });
+    navigation.navigate('LayersStack', { screen });
   };
 };

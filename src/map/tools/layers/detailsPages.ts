@@ -1,11 +1,11 @@
-import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useParams } from '@libs/ui/navigation/routes';
+import { useNavigation } from '@react-navigation/native';
 
-/** Pages that explain one layer, which they are told by its name. */
-type DetailsPages = Record<string, { visibilityKey?: string } | undefined>;
+import type { DetailsPage } from '@/map/state/routes';
 
-export const useOpenDetails = (page: string) => {
-  const navigation = useNavigation<NavigationProp<DetailsPages>>();
+export const useOpenDetails = (page: DetailsPage) => {
+  const navigation = useNavigation();
   return (visibilityKey: string) => navigation.navigate(page, { visibilityKey });
 };
 
-export const useVisibilityKey = () => useRoute<RouteProp<DetailsPages>>().params?.visibilityKey;
+export const useVisibilityKey = () => useParams<DetailsPage>()?.visibilityKey;

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import type { LayersRoutes } from '@/map/state/routes';
+
 import { CarpSlamLayerScreen } from './pages/CarpSlamLayerScreen';
 import { CellCoverageDetailsScreen } from './pages/CellCoverageDetailsScreen';
 import { CellCoverageLayerScreen } from './pages/CellCoverageLayerScreen';
@@ -35,6 +37,4 @@ export const layersPages = {
   WaterBodies: WaterBodiesLayerScreen,
   Weather: WeatherLayerScreen,
   WeatherDetails: WeatherDetailsScreen,
-} satisfies Record<string, ComponentType>;
-
-export type LayersPage = keyof typeof layersPages;
+} satisfies Record<keyof LayersRoutes, ComponentType>;

@@ -2,6 +2,8 @@ import { navigate } from '@libs/common/app/navigationRef';
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
 import type { MaterialCommunityIconName } from '@libs/ui/icons';
 
+import type { FormPage } from '@/conservation/model/routes';
+
 import type { MenuAction } from './menuActions';
 
 export interface MenuItem {
@@ -16,7 +18,8 @@ export interface MenuItem {
 type Offer = Omit<MenuItem, 'onPress'> & { onPress: (() => void) | false };
 const offered = (offers: Offer[]) => offers.filter((offer): offer is MenuItem => !!offer.onPress);
 
-const wayToForm = (stack: string, screen: string) => () => navigate(stack, { screen });
+const wayToForm = (stack: 'ObservationStack' | 'ZuzIzodOrezedadStack', screen: FormPage) => () =>
+  navigate(stack, { screen });
 
 interface Handlers {
   pressOf: (action: MenuAction) => () => void;

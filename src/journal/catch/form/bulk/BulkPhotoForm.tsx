@@ -6,7 +6,7 @@ import { ScrollView, Text, View } from 'react-native';
 
 import { ExitPrompt } from '@/journal/catch/form/ExitPrompt';
 import { LogFooter } from '@/journal/catch/form/LogFooter';
-import { popToNearestJournal, returnToJournal, type ScreenProps } from '@/journal/catch/form/routes';
+import { popToNearestJournal, returnToJournal, type FormScreenProps } from '@/journal/catch/form/routes';
 import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
 
 import type { BulkEntryItem } from './createBulkState';
@@ -15,7 +15,7 @@ import { lacksPlace, PhotoList } from './PhotoList';
 import { useLogCatches } from './useLogCatches';
 
 /** One catch for each of several photos, to be completed one by one and logged at once. */
-export const BulkPhotoForm = ({ navigation }: ScreenProps<'MultiplePhotos'>) => {
+export const BulkPhotoForm = ({ navigation }: FormScreenProps<'MultiplePhotos'>) => {
   const { items, isCancelled, cancel, loadPhoto } = useJournalEntryForm((state) => ({
     items: state.bulkEntries,
     isCancelled: state.isBulkScanCancelled,

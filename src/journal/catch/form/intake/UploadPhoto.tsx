@@ -5,7 +5,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 
 import { InfoButton } from '@/journal/catch/form/InfoButton';
-import type { ScreenProps } from '@/journal/catch/form/routes';
+import type { FormScreenProps } from '@/journal/catch/form/routes';
 import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
 
 import { IconButtonRow } from './IconButtonRow';
@@ -34,7 +34,7 @@ const Notebook = () => {
 };
 
 /** Where a new catch begins. */
-export const UploadPhoto = ({ navigation }: ScreenProps<'UploadPhoto'>) => {
+export const UploadPhoto = ({ navigation }: FormScreenProps<'UploadPhoto'>) => {
   const takesSeveral = useAmplitudeFeatureFlag('journal-bulk-upload');
   const resetFileData = useJournalEntryForm((state) => state.resetFileData);
   const handleImageAdd = usePhotoIntake();

@@ -4,6 +4,7 @@ import { carpSlamVisibilities } from '@/map/state/catalogues/events';
 import { hatchVisibilities } from '@/map/state/catalogues/overlayVisibilities';
 import type { MapLayersContextValue } from '@/map/state/createMapLayersStore';
 import type { WeatherVisibility } from '@/map/state/records';
+import type { LayersPage } from '@/map/state/routes';
 import { type LayersItem, LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
 import {
   conservationFamily,
@@ -14,7 +15,6 @@ import {
   routesFamily,
   waterBodiesFamily,
 } from '@/map/tools/layers/layerFamilies';
-import type { LayersPage } from '@/map/tools/layers/layersPages';
 
 interface Summary {
   value: string;

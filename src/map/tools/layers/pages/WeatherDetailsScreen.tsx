@@ -1,5 +1,5 @@
 import { cn } from '@libs/ui/cn';
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@libs/ui/navigation/routes';
 import { Text, View } from 'react-native';
 
 import { weatherVisibilities } from '@/map/state/catalogues/weatherVisibilities';
@@ -29,7 +29,7 @@ const AirQualityScale = () => (
 );
 
 export const WeatherDetailsScreen = () => {
-  const { params } = useRoute<RouteProp<{ WeatherDetails?: { visibilityKey?: string } }>>();
+  const params = useParams<'WeatherDetails'>();
   const overlay = weatherVisibilities.find(({ name }) => name === params?.visibilityKey);
   if (!overlay) return null;
   const { name, label, image, descriptionFullTd, legendImage } = overlay;

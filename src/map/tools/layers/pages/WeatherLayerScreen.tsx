@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { onToggleWeather } from '@/map/layers/toggles/onToggleWeather';
@@ -7,7 +7,7 @@ import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
 
 export const WeatherLayerScreen = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const map = useMapStore();
   // An overlay comes a moment after its switch, or never if the next one is switched first.
   const [awaited, setAwaited] = useState<string>();

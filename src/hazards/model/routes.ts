@@ -1,0 +1,5 @@
+export type HazardRoutes = { HazardsList: undefined };
+
+declare global {
+  interface AppRoutes extends HazardRoutes {}
+}

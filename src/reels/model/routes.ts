@@ -1,0 +1,5 @@
+export type ReelRoutes = { VudeReelSubmissionList: undefined };
+
+declare global {
+  interface AppRoutes extends ReelRoutes {}
+}

@@ -1,0 +1,10 @@
+export interface SearchParams {
+  /** Where the search was opened. */
+  prevScreen?: 'Map' | 'List';
+}
+
+declare global {
+  interface AppRoutes {
+    Search: SearchParams | undefined;
+  }
+}

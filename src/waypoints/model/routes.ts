@@ -1,0 +1,5 @@
+export type WaypointRoutes = { WaypointsList: undefined };
+
+declare global {
+  interface AppRoutes extends WaypointRoutes {}
+}

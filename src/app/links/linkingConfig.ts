@@ -15,13 +15,14 @@ import { normalizeDeepLinkPath } from './linkParts';
 type Linking = LinkingOptions<Routes>;
 
 type Config = NonNullable<Linking['config']>;
+type JournalScreens = TabScreens['Journal'];
 type JournalPlace = PathConfigMap<Routes>['Journal'];
+type JournalRoute = {
+  [Name in keyof JournalScreens]: { name: Name; params?: JournalScreens[Name] };
+}[keyof JournalScreens];
 
 /** The screens of the brand's journal, and those that begin a new entry. */
-const journals: Record<
-  typeof settings.brand.journal,
-  { place: JournalPlace; start: InitialState['routes'] }
-> = {
+const journals: Record<typeof settings.brand.journal, { place: JournalPlace; start: JournalRoute[] }> = {
   trips: {
     place: {
       path: 'journal',

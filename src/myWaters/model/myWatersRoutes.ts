@@ -1,15 +1,21 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigate } from '@libs/common/app/navigationRef';
 import { experiment } from '@libs/data-access/experiments/experiment';
-import type { Routes } from '@libs/ui/navigation/routes';
+import type { PlainRoute, Routes } from '@libs/ui/navigation/routes';
+
+import type { MyWatersRoutes } from './routes';
 
 /** The experiment that puts the second list into the tab. */
 export const SECOND_VERSION = { key: 'my_waters_v2', value: 'treatment' };
 
-const routes = () =>
+const routes = (): {
+  list: PlainRoute<MyWatersRoutes>;
+  station: keyof MyWatersRoutes;
+  condition: keyof MyWatersRoutes;
+} =>
   experiment.variant(SECOND_VERSION.key).value === SECOND_VERSION.value
-    ? ({ list: 'MyWatersV2List', station: 'EditFlowStation', condition: 'EditCondition' } as const)
-    : ({ list: 'MyWatersList', station: 'EditMyWaters', condition: 'EditCondition' } as const);
+    ? { list: 'MyWatersV2List', station: 'EditFlowStation', condition: 'EditCondition' }
+    : { list: 'MyWatersList', station: 'EditMyWaters', condition: 'EditCondition' };
 
 /** From anywhere, in either version. What lies over the list is closed. */
 export const openMyWaters = () =>

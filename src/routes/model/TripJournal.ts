@@ -20,7 +20,7 @@ export interface TripJournal {
 }
 
 /**
- * The journal builds on routes, so it fills this from above, in the app's providers. In a build without it a new
+ * The journal builds on routes, so it fills this from above, in the app's providers. In a brand that logs catches a new
  * route opens on the map, and nothing offers to log a trip.
  */
 export const TripJournalContext = createContext<TripJournal | undefined>(undefined);

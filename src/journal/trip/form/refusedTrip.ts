@@ -17,7 +17,11 @@ export const reopenRefused = (entryUuid: string, values: FormValues, params?: Jo
   const shown = (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined) as
     | JournalScreenProps<keyof JournalRoutes>['route']
     | undefined;
-  if (shown?.name !== 'JournalDetail' || (shown.params as JournalFormParams).entryUuid !== entryUuid) return;
+  if (
+    shown?.name !== 'JournalDetail' ||
+    (shown.params as JournalRoutes['JournalDetail']).entryUuid !== entryUuid
+  )
+    return;
   refused.set(entryUuid, values);
   navigationRef.dispatch(
     StackActions.replace('JournalForm' satisfies keyof JournalRoutes, { ...params, entryUuid }),

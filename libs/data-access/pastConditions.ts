@@ -66,4 +66,3 @@ export const fetchGaugeReadings = async (client: ApolloClient, id: string | numb
 };
 
 export type PastWeather = NonNullable<Awaited<ReturnType<typeof fetchPastWeather>>>;
-export type PastFlowSite = Awaited<ReturnType<typeof fetchPastFlowSites>>[number];

@@ -31,5 +31,5 @@ const brands = {
   },
 } as const;
 
-export type BrandId = keyof typeof brands;
+type BrandId = keyof typeof brands;
 export const brandOf = (id: BrandId) => ({ id, ...brands[id] });

@@ -5,7 +5,7 @@ export interface Call {
   params: Record<string, string>;
 }
 
-export type Answer = (call: Call) => Response | Promise<Response>;
+type Answer = (call: Call) => Response | Promise<Response>;
 
 /** `{name}` in a path stands for a segment or a part of one: `/v4/{ids}/{z}/{x}/{y}.mvt`. */
 export type Route = [method: 'GET' | 'POST' | 'PUT', path: string, answer: Answer];

@@ -1,3 +1,2 @@
-export { heightAt } from './heightAt';
 export { tileQuery } from './tileQuery';
 export { tileOf, vectorTile } from './vectorTile';

@@ -4,7 +4,7 @@ import { adopt, standIn } from './standIn';
 export const screenSize = { width: 390, height: 844 };
 
 /** A native view, as React Native's renderer asks for it. */
-export interface NativeView {
+interface NativeView {
   tag: number;
   name: string;
   props: Record<string, any>;

@@ -11,7 +11,7 @@ type Shared = Pick<ShareEntity, 'deeplinkPath' | 'type' | 'title' | 'coordinates
   zoom?: number;
 };
 
-export type ShareResult = { success: true } | { success: false; error: string };
+type ShareResult = { success: true } | { success: false; error: string };
 
 /** What the user closing the sheet counts as. */
 export const USER_CANCELLED = 'User cancelled share';

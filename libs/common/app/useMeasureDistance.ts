@@ -39,7 +39,7 @@ interface Leg {
   closestWater?: Feature | null;
 }
 
-export interface Measurement {
+interface Measurement {
   /** Miles. */
   distance: number;
   line: Feature<LineString>;

@@ -46,7 +46,7 @@ export const phraseToIconMap: Record<string, string> = {
 export const getIconFromPhrase = (phrase: string) =>
   Object.entries(phraseToIconMap).find(([keyword]) => phrase.includes(keyword))?.[1] ?? 'wi wi-day-sunny';
 
-export interface WeatherData {
+interface WeatherData {
   temperature: string | null;
   icon: string | null;
 }

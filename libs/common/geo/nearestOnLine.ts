@@ -1,7 +1,7 @@
 import type { Position } from 'geojson';
 
 /** A place on a line. */
-export interface Spot {
+interface Spot {
   point: Position;
   /** 3 is the fourth vertex, 3.5 the middle between that and the fifth. */
   position: number;

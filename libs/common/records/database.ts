@@ -16,7 +16,7 @@ interface Table {
   sql: string;
 }
 
-/** The phone's database of records. Nothing writes rows yet: the map hands its records from screen to screen. */
+/** The phone's database of records. Its tables stay empty: the map hands its records from screen to screen. */
 export const appDataSource = {
   get isInitialized() {
     return database !== undefined;

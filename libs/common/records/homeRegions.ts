@@ -119,7 +119,7 @@ const groups = {
   },
 };
 
-export type RegionCountry = keyof typeof groups;
+type RegionCountry = keyof typeof groups;
 
 export const REGION_COUNTRY_LABEL: Record<RegionCountry, string> = {
   US: 'United States',

@@ -23,7 +23,7 @@ export interface ParcelSummary {
 }
 
 /** Which of the map's land layers are on. */
-export interface ParcelLayers {
+interface ParcelLayers {
   publicLand: boolean;
   privateLand: boolean;
   landOwner: boolean;

@@ -12,7 +12,7 @@ import {
 import { isDeletion } from './namedRecords';
 
 /** Its record has left the journal while it waited: it was given up with another, or another tab has sent it. */
-export class WithdrawnError extends Error {
+class WithdrawnError extends Error {
   override name = 'WithdrawnError';
   override message = 'This change no longer waits to be sent.';
 }

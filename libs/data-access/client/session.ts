@@ -1,7 +1,7 @@
 import { createObservable } from '@libs/platform/observable';
 
 /**
- * The uuid of the signed-in user; null when nobody is signed in; undefined until the account feature knows.
+ * The uuid of the signed-in user; null when nobody is signed in; undefined until the app knows.
  * What waits to be sent (the journal, the upload queue) belongs to a user and goes out only under them.
  */
 const user = createObservable<string | null | undefined>(undefined);

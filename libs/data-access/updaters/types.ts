@@ -2,7 +2,7 @@ import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode }
 import type { IgnoreModifier } from '@apollo/client/cache';
 
 /** Options that show a write at once, to merge into those of the mutation. */
-export interface Shown<Data, Variables extends OperationVariables> {
+interface Shown<Data, Variables extends OperationVariables> {
   /** Counts until the server answers. */
   optimisticResponse?: (variables: Variables, tools: { IGNORE: IgnoreModifier }) => Data | IgnoreModifier;
   /** Runs with the optimistic result, and again with the server's. */

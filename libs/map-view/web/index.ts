@@ -1,7 +1,6 @@
 export { Camera } from './camera/Camera';
 export { UserTrackingMode } from './camera/UserTrackingMode';
 export { MarkerView } from './markers/MarkerView';
-export { PointAnnotation } from './markers/PointAnnotation';
 export { UserLocation } from './markers/UserLocation';
 export { offlineManager } from './offline/offlineManager';
 export { configureMap } from './settings';
@@ -9,7 +8,6 @@ export { Images } from './style/Images';
 export {
   CircleLayer,
   FillLayer,
-  HillshadeLayer,
   LineLayer,
   RasterLayer,
   SkyLayer,

@@ -25,7 +25,7 @@ import {
 
 export type { Geofence, GeofenceEvent } from './geofences';
 
-export interface BackgroundLocationConfig extends engine.EngineOptions {
+interface BackgroundLocationConfig extends engine.EngineOptions {
   /** Recording ends by itself after this time, in case it was forgotten. */
   stopAfterMinutes: number;
   /** After this long without a new position the phone rests, and positions count again beyond these metres. */
@@ -34,7 +34,7 @@ export interface BackgroundLocationConfig extends engine.EngineOptions {
   debug?: boolean;
 }
 
-export interface BackgroundLocationState {
+interface BackgroundLocationState {
   enabled: boolean;
   /** 1 records positions and watches geofences, 0 only watches geofences. */
   trackingMode: 0 | 1;

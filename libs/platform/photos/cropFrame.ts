@@ -6,13 +6,13 @@ export interface Size {
 }
 
 /** How the picture lies under the frame: its centre's distance from the frame's, and 1 or more for the zoom. */
-export interface Placement {
+interface Placement {
   x: number;
   y: number;
   zoom: number;
 }
 
-export const maxZoom = 5;
+const maxZoom = 5;
 
 const clamp = (value: number, limit: number) => {
   'worklet';

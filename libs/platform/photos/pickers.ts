@@ -23,7 +23,7 @@ export interface PickedFile {
 /** Always a JPEG, whatever the phone stores. */
 export type PickedPhoto = PickedFile & PhotoFile & PhotoInfo;
 
-export interface PhotoOptions {
+interface PhotoOptions {
   maxWidth?: number;
   maxHeight?: number;
   /** Between 0 and 1. */

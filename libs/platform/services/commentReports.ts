@@ -4,7 +4,7 @@ import { isOnline } from '../network/connectivity';
 
 const TIME_LIMIT_MS = 15_000;
 
-export interface CommentReport {
+interface CommentReport {
   commentUuid: string;
   reason: string;
   details: string;

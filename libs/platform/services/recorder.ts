@@ -1,4 +1,4 @@
-export type Service = 'analytics' | 'attribution' | 'crashReports' | 'identity' | 'messaging' | 'supportChat';
+type Service = 'analytics' | 'attribution' | 'crashReports' | 'identity' | 'messaging' | 'supportChat';
 
 interface RecordedCall {
   service: Service;

@@ -2,7 +2,7 @@ import { area, curveMonotoneX, line } from 'd3-shape';
 
 import type { ChartPoint } from './scales';
 
-export interface Scales {
+interface Scales {
   x: (date: Date) => number;
   y: (value: number) => number;
 }

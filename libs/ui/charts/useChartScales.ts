@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { type ScaleType, ticksOf, timeScale, valueScale } from './scales';
 
-export interface ChartOffsets {
+interface ChartOffsets {
   top: number;
   right: number;
   bottom: number;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useCommitOnSave } from './openEdits';
 
-export type CanonicalValue = string | number | null | undefined;
+type CanonicalValue = string | number | null | undefined;
 
 export interface DisplayConverters {
   /** From the stored value to the text that is shown. */

@@ -4,7 +4,7 @@ import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
 import { ModalWindow } from './ModalWindow';
 
-export interface PopupMenuItem {
+interface PopupMenuItem {
   label: string;
   icon?: ReactNode;
   accessibilityLabel?: string;

@@ -21,7 +21,7 @@ import {
 
 export const TAB_INDICATOR_SPRING_CONFIG = { damping: 70, stiffness: 650 };
 
-export interface TabRoute {
+interface TabRoute {
   key: string;
   title: string;
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-export interface TabScene {
+interface TabScene {
   /** Of its tab. */
   key: string;
   component: ReactNode;

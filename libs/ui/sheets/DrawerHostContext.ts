@@ -3,7 +3,7 @@ import { createContext } from 'react';
 import type { SheetRef } from './SheetHandle';
 
 /** Sheets of single screens that are opened and closed from elsewhere. */
-export type NamedSheet =
+type NamedSheet =
   | 'SavedRoute'
   | 'WaypointMore'
   | 'PhotoDetail'

@@ -2,7 +2,7 @@ import { Front } from '@libs/platform/dialogs/Front';
 import { useWindowDimensions } from 'react-native';
 
 /** On a tablet a sheet stands in the middle, with the screen to both sides. */
-export const SHEET_MAX_WIDTH = 600;
+const SHEET_MAX_WIDTH = 600;
 
 /** How far a sheet stays from each side of the window. */
 export const useSheetMargin = (least = 0) =>

@@ -5,8 +5,8 @@ import { DAY } from './dates';
 import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
 
-/** `extraNotes` and the like are kept, though nothing asks for them yet. */
-export type Observation = ConservationObservation & StoredRecord & { groupId?: string | null };
+/** `extraNotes` and the like are kept, though nothing asks for them. */
+type Observation = ConservationObservation & StoredRecord & { groupId?: string | null };
 
 const observation = (number: number, site: number, daysAgo: number): Observation => {
   const { Code, River, Longitude, Latitude } = samplingSites[site]!;

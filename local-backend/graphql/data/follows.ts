@@ -4,7 +4,7 @@ import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
 
 /** Its owner follows somebody. */
-export interface Follow extends StoredRecord {
+interface Follow extends StoredRecord {
   followee: string;
   createdOn: string;
 }

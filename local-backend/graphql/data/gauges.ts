@@ -7,7 +7,7 @@ import { waterById, waters } from './waters';
 
 const MOST_POINTS = 1500;
 
-export interface Gauge extends Omit<GaugeProperties, 'id'> {
+interface Gauge extends Omit<GaugeProperties, 'id'> {
   id: string;
   point: Point;
 }

@@ -6,7 +6,7 @@ import { uuid } from './random';
 import { stateAt } from './states';
 import { nearestTown } from './towns';
 
-export interface Gauge extends GaugeProperties {
+interface Gauge extends GaugeProperties {
   at: [number, number];
 }
 

@@ -19,7 +19,7 @@ export interface Shore {
   counts: WaterCounts;
 }
 
-export interface Place extends PlaceProperties {
+interface Place extends PlaceProperties {
   at: [number, number];
 }
 

@@ -14,7 +14,7 @@ import { stateAt } from './states';
 import { makeTerrain } from './terrain';
 import { towns } from './towns';
 
-export interface Region extends Waters {
+interface Region extends Waters {
   /** Waters outside the United States, by country. */
   abroad: Record<string, Waters>;
   depths: Depths;

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 /** Dialogs above everything, which any screen can raise. */
-export interface Modals {
+interface Modals {
   showNotificationsModal: boolean;
   setShowNotificationsModal: (isShown: boolean) => void;
   showTrackingModal: boolean;

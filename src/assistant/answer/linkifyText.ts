@@ -1,6 +1,6 @@
 import type { ChatEntity, EntitiesMap } from '@/assistant/model/ChatEntity';
 
-export type TextSegment =
+type TextSegment =
   | { type: 'text'; content: string }
   | { type: 'link'; content: string; entity: ChatEntity };
 

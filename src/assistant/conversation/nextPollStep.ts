@@ -2,7 +2,7 @@ import type { ChatCompletion, ChatRequestStatus } from '@/assistant/model/messag
 import { completionOf, type PollResult } from '@/assistant/model/readAnswers';
 import { failedError, timeoutError } from '@/assistant/services/ChatServiceError';
 
-export const POLL_INTERVAL_MS = 2000;
+const POLL_INTERVAL_MS = 2000;
 const MOST_RESULTS = 90;
 
 export type PollStep =

@@ -10,7 +10,7 @@ import type { GeocodedPlace } from '@/search/model/records';
 
 import { CitySearch, LocationSelector } from './FeedCentre';
 
-export interface FeedFilters {
+interface FeedFilters {
   from: 'everyone' | 'following';
   radiusMiles?: number;
   /** In place of the user's position. */

@@ -31,7 +31,7 @@ const textFields = [
 const gaugeFields = ['flowSiteId', 'waterTemperature', 'waterTemperatureUnit'] as const;
 
 /** The answers with several choices. Their names tag the photos that belong to them, which go out in this order. */
-export const listFields = [
+const listFields = [
   'hatches',
   'algaeColors',
   'hatcherySpecies',

@@ -19,7 +19,7 @@ export type Observation = Fields<ConservationObservationFragment> &
   Fields<ZuzIzodOrezedadObservationFragment> & {
     uuid: string;
     waterClarity?: string | number | null;
-    /** The server takes these two, but has no field yet that brings them back. */
+    /** The server takes these two, but has no field that brings them back. */
     waterDepthScale?: number | null;
     riverWidthScale?: number | null;
   };

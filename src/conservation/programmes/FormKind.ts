@@ -38,7 +38,7 @@ export interface Sites {
 }
 
 /** Where a part is missing, the kit's own colours hold. */
-export interface Look {
+interface Look {
   tint: TokenName;
   button: ButtonVariant;
   quietButton: ButtonVariant;

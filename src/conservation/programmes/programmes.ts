@@ -16,7 +16,7 @@ import {
 } from '@/conservation/model/observation';
 import type { FormPage } from '@/conservation/model/routes';
 
-export type GroupsAnswer = Partial<
+type GroupsAnswer = Partial<
   Record<
     'groupedConservationObservations' | 'groupedZuzIzodOrezedadObservations',
     readonly ObservationGroup[] | null

@@ -4,7 +4,7 @@ import { format } from 'date-fns/format';
 import type { Catch } from './catches';
 import { dayOf, groupBy } from './catchLists';
 
-export interface CatchGroup {
+interface CatchGroup {
   title: string;
   photos: Catch[];
   /** Of a day's group: its local midnight. */

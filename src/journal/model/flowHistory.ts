@@ -17,7 +17,7 @@ export interface FlowHistory {
   flowData: readonly FlowReading[];
 }
 
-export type FlowTrend = 'falling' | 'steady' | 'rising';
+type FlowTrend = 'falling' | 'steady' | 'rising';
 
 const none: readonly FlowReading[] = [];
 const indexes = new WeakMap<readonly FlowHistory[], Map<string, readonly FlowReading[]>>();

@@ -22,7 +22,7 @@ export interface MapRequest extends MapScreen {
   params: MapRouteParams;
 }
 
-export type ParamTable = {
+type ParamTable = {
   [Name in keyof MapRouteParams]?: (value: NonNullable<MapRouteParams[Name]>, request: MapRequest) => unknown;
 };
 

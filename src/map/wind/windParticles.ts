@@ -28,7 +28,7 @@ interface Point {
 }
 
 /** On the screen. Its age counts frames, and its trail begins with the oldest point. */
-export interface Particle extends Point {
+interface Particle extends Point {
   age: number;
   maxAge: number;
   trail: Point[];

@@ -19,7 +19,7 @@ export const stationSchema = z.object({
 });
 
 export type StationValues = z.infer<typeof stationSchema>;
-export type Bound = Exclude<keyof StationValues, 'waterName' | 'stationName'>;
+type Bound = Exclude<keyof StationValues, 'waterName' | 'stationName'>;
 
 export const idealRows = [
   { metric: 'flow', kind: 'flow', word: 'Flow', low: 'idealFlowLow', high: 'idealFlowHigh' },

@@ -29,7 +29,7 @@ export interface ReelDesign {
   isSearchingWaters: boolean;
 }
 
-export type ReelSetters = {
+type ReelSetters = {
   [Name in keyof ReelDesign as `set${Capitalize<Name>}`]: (value: ReelDesign[Name]) => void;
 };
 

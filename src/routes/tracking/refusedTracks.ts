@@ -9,7 +9,7 @@ import type { FinishedLine } from './Track';
 const KEY = 'refused-tracks';
 
 /** A recording that was let go when the journal had its route, which the server then refused. */
-export interface RefusedTrack extends FinishedLine {
+interface RefusedTrack extends FinishedLine {
   uuid: string;
   owner?: string;
 }

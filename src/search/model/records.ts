@@ -1,6 +1,6 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
 
-export type States = string | string[];
+type States = string | string[];
 
 /** One record of the hosted index of waters, places and gauges. */
 export interface IndexHit {

@@ -12,7 +12,7 @@ import { createPagedWaters, type ListVariables, type PagedWaters } from './creat
 
 const SHOW_FAVORITES = 'SHOW_FAVORITES';
 
-export interface SelectedLocation {
+interface SelectedLocation {
   name: string | null;
   coordinates: LatLng | null;
 }

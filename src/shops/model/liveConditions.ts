@@ -10,7 +10,7 @@ export interface ReportConditionOverrides {
   weatherSummary: string | null;
 }
 
-export interface FlowSiteChoice {
+interface FlowSiteChoice {
   id: string;
   name: string;
 }

@@ -9,7 +9,7 @@ export interface TideExtreme {
   value: number;
 }
 
-export type TidePoint = TideExtreme & Pick<TidePrediction, 'type'>;
+type TidePoint = TideExtreme & Pick<TidePrediction, 'type'>;
 
 export interface TideSummary {
   /** None outside the series. */

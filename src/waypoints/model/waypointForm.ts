@@ -30,7 +30,7 @@ export const initialFormData: WaypointFormData = {
   imageChange: false,
 };
 
-export type WaypointErrors = Partial<Record<'title' | 'type' | 'class', string>>;
+type WaypointErrors = Partial<Record<'title' | 'type' | 'class', string>>;
 
 /** The one waypoint that is being made or edited. A drawer and its footer are drawn apart, and meet here. */
 export const useWaypointForm = create(() => ({

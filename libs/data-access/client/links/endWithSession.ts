@@ -3,7 +3,7 @@ import { Observable, takeUntil } from 'rxjs';
 import { onSignedInUserChange, signedInUser } from '../session';
 import type { Step } from './context';
 
-export class SignedOutError extends Error {
+class SignedOutError extends Error {
   override name = 'SignedOutError';
   override message = 'The user who made this change has signed out.';
 }

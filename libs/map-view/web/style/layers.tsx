@@ -38,7 +38,6 @@ const layerOf = <Props extends LayerProps>(type: LayerType) => {
 
 export const CircleLayer = layerOf<ComponentProps<typeof Phone.CircleLayer>>('circle');
 export const FillLayer = layerOf<ComponentProps<typeof Phone.FillLayer>>('fill');
-export const HillshadeLayer = layerOf<ComponentProps<typeof Phone.HillshadeLayer>>('hillshade');
 export const LineLayer = layerOf<ComponentProps<typeof Phone.LineLayer>>('line');
 export const RasterLayer = layerOf<ComponentProps<typeof Phone.RasterLayer>>('raster');
 export const SymbolLayer = layerOf<ComponentProps<typeof Phone.SymbolLayer>>('symbol');

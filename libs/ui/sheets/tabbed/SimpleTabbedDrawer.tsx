@@ -14,7 +14,7 @@ import {
 } from '../SimpleTabScrollProvider';
 import { useDrawerTabPress } from '../useDrawerTabPress';
 
-export interface SimpleTab {
+interface SimpleTab {
   key: string;
   title: string;
   /** Sections, one below the other. As a function it gets the way to the other tabs. */

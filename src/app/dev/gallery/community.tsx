@@ -9,7 +9,7 @@ import { ChallengeCard, DiscussionPost, EventCard, EventDrawer, GroupCard, UserS
 
 import { type GalleryArea, Specimen } from './Specimen';
 
-/** The pieces that no screen has yet, with the first group and event of who is signed in. */
+/** The community's cards and lists, with the first group and event of who is signed in. */
 const Content = () => {
   const group = useQuery(GET_MY_PADDLE_GROUPS, { variables: { limit: 1 } }).data?.myPaddleGroups.items[0];
   const event = useQuery(GET_MY_UPCOMING_EVENTS, { variables: { limit: 1 } }).data?.myUpcomingEvents.items[0];

@@ -12,7 +12,7 @@ const groups = [
   ['flowSiteId'],
 ] as const;
 
-export type ConditionField = (typeof groups)[number][number];
+type ConditionField = (typeof groups)[number][number];
 
 /** What a look-up finds, as a trip holds it. */
 export type JournalConditions = Record<ConditionField, string | null>;

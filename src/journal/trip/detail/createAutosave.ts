@@ -2,7 +2,7 @@ import { createStore } from 'zustand';
 
 import { getChangedFields, type JournalFormState } from './formState';
 
-export type TripChange = Partial<JournalFormState> & { routeUuids?: string[] };
+type TripChange = Partial<JournalFormState> & { routeUuids?: string[] };
 
 /**
  * Holds a trip's edits, and sends what differs from what was sent last. What `send` fails with goes out again at

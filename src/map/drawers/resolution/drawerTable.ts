@@ -11,7 +11,7 @@ import { tideDrawers } from '@/tides';
 import { waterDrawers } from '@/waters';
 import { waypointDrawers } from '@/waypoints';
 
-/** Every drawer, by kind. A feature adds its own here. */
+/** Every drawer, by kind. */
 export const drawerTable: DrawerTable = {
   ...locationDrawers,
   ...waterDrawers,

@@ -2,7 +2,7 @@ import { LineLayer, ShapeSource } from '@libs/map-view';
 
 import { emptyShape } from '@/map/state/layerKit/emptyShape';
 
-/** The map asks these layers for trails around a tap. They have none yet, but phones refuse unknown layers. */
+/** The map asks these layers for trails around a tap. They have none, but phones refuse unknown layers. */
 const emptyTrailLayer = (id: string) => () => (
   <ShapeSource id={id} shape={emptyShape}>
     <LineLayer id={id} />

@@ -1,3 +1,6 @@
+import { clamp } from '@libs/common/format/numbers';
+import { channels } from '@libs/ui/theme/contrast';
+
 interface ColorStop {
   value: number;
   /** Six hexadecimal digits, or three that each stand for a doubled one. */
@@ -11,15 +14,6 @@ const colors =
 export const BASE_STOPS: readonly ColorStop[] = colors
   .split(' ')
   .map((color, index) => ({ value: index * 10 - 30, color }));
-
-const channels = (color: string) => {
-  const digits = color.replace('#', '');
-  const size = digits.length / 3;
-  return [0, 1, 2].map((index) => {
-    const channel = digits.slice(index * size, (index + 1) * size);
-    return Number.parseInt(size === 1 ? channel + channel : channel, 16);
-  });
-};
 
 /** Mixes the two stops around a value. */
 export const getColorForValue = (value: number, stops = BASE_STOPS) => {
@@ -37,11 +31,9 @@ export const getColorForValue = (value: number, stops = BASE_STOPS) => {
   return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 };
 
-const clamp = (value: number) => Math.min(Math.max(value, -30), 120);
-
 /** The colours of a range of temperatures, evenly spaced. */
 export const temperatureGradient = (low: number, high: number, count = 10) => {
-  const [from, to] = [clamp(low), clamp(high)];
+  const [from, to] = [clamp(low, -30, 120), clamp(high, -30, 120)];
   if (from === to) return [{ offset: '0%', color: getColorForValue(from) }];
   return Array.from({ length: count }, (_, index) => {
     const share = index / (count - 1);

@@ -4,7 +4,7 @@ export { SpeciesScreen } from './species/SpeciesScreen';
 export { useSpeciesList } from './species/useSpeciesList';
 export { waterDrawers } from './waterDrawers';
 export { ReadingPill } from './gauge/pills';
-export { firstMetric, formatAmount,  } from './gauge/section/gaugeMetrics';
+export { firstMetric, formatAmount } from './gauge/section/gaugeMetrics';
 export { type RangeStatus, shownRange, statusOfAmount } from './gauge/section/rangeStatus';
 export { toSeries } from './gauge/section/series';
 export { WaterConditionsSection } from './gauge/section/WaterConditionsSection';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { FilePrivacy } from '@libs/data-access/generated/graphql';
-import { sendPicture } from '@libs/data-access/uploads/sendPicture';
+import { isSuccess, sendPicture } from '@libs/data-access/uploads/sendPicture';
 import { signUpload } from '@libs/data-access/uploads/signUpload';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { cropPhoto, type PickedPhoto, pickPhotos } from '@libs/platform/photos/pickers';
@@ -8,8 +8,6 @@ import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useState } from 'react';
 
 const SIDE = 400;
-
-const isAccepted = (status: number) => status >= 200 && status < 300;
 
 const messageOf = (error: { code?: string; message?: string }) =>
   error.code ? `${error.code}: ${error.message ?? ''}` : error.message || 'Could not update avatar';
@@ -24,7 +22,10 @@ export const useAvatarUpload = () => {
     try {
       // The request for an address would wait for a signal, and the user with it.
       if (!isOnline()) throw new Error('There is no connection.');
-      return await sendPicture(uri, signUpload(client, FilePrivacy.UserAvatar), { type, isAccepted });
+      return await sendPicture(uri, signUpload(client, FilePrivacy.UserAvatar), {
+        type,
+        isAccepted: isSuccess,
+      });
     } catch (error) {
       console.error('Avatar upload failed:', error);
       return null;

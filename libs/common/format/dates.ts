@@ -72,3 +72,12 @@ const HALF_HOUR = 30 * MINUTE;
 
 /** A key for pictures that may be half an hour old: the same for all times in that half hour. */
 export const roundToNearestHalfHour = (time: Date) => Math.floor(time.getTime() / HALF_HOUR) * HALF_HOUR;
+
+/** Milliseconds since 1970, to sort and compare by. 0 for what is no time. */
+export const dateMs = (value: DateField) => formatDate(value).getTime() || 0;
+
+/** Nothing for what is no time. */
+export const readDate = (value: DateField) => {
+  const date = formatDate(value);
+  return isValid(date) ? date : undefined;
+};

@@ -53,3 +53,19 @@ export const getEstimatedLength = ({ estimatedLengthBody, estimatedLengthEye }: 
   const body = estimatedLengthBody ?? 0;
   return roundTo(body > 0 ? body : (estimatedLengthEye ?? 0), 1);
 };
+
+/** The number that a text begins with: "12 cfs" is 12. */
+export const leadingNumber = (value: unknown) => toFiniteNumber(Number.parseFloat(String(value)));
+
+/** A typed number in another unit. What is no number stays as it was typed, so that a form can complain about it. */
+export const convertText = (
+  text: string,
+  convert: ((value: number) => number) | undefined,
+  decimals: number,
+) => {
+  const value = toFiniteNumber(text);
+  return convert && value !== null ? String(roundTo(convert(value), decimals)) : text;
+};
+
+/** Where the limits cross, `least` holds. */
+export const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));

@@ -1,16 +1,10 @@
+import { parseJson } from '@libs/platform/storage/parseJson';
 import type { Feature, Geometry, Position } from 'geojson';
 
 import { areValidCoordinates, type Coordinates, isValidPointGeometry } from './coordinates';
 
 /** Servers give geometries as JSON text, maps as objects. Undefined for what is neither. */
-export const parseGeometry = (geometry: unknown): unknown => {
-  if (typeof geometry !== 'string') return geometry ?? undefined;
-  try {
-    return JSON.parse(geometry);
-  } catch {
-    return undefined;
-  }
-};
+export const parseGeometry = (geometry: unknown): unknown => parseJson(geometry) ?? undefined;
 
 /** From a record's point geometry as text, for example a waypoint's. */
 export const safeParseCoordinates = (geometry: string | null | undefined): Coordinates | null => {

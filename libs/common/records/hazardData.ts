@@ -1,3 +1,5 @@
+import { parseJson } from '@libs/platform/storage/parseJson';
+
 /** What a hazard's waypoint says besides its place. Any of it may be missing. */
 export interface HazardData {
   /** The first is what kind of hazard it is. */
@@ -20,10 +22,6 @@ export interface HazardData {
 
 /** Takes JSON text or an object; whatever can't be read says nothing. */
 export const parseHazardData = (data: unknown): HazardData => {
-  try {
-    const read: unknown = typeof data === 'string' ? JSON.parse(data) : data;
-    return typeof read === 'object' && read ? read : {};
-  } catch {
-    return {};
-  }
+  const read = parseJson(data);
+  return typeof read === 'object' && read ? read : {};
 };

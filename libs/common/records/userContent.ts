@@ -1,21 +1,14 @@
 /** What routes and waypoints have in common. */
+import { parseJson } from '@libs/platform/storage/parseJson';
 
 /** The classes of whitewater that their forms offer. */
 export const classes = ['II', 'II+', 'III-', 'III', 'III+', 'IV-', 'IV', 'IV+', 'V-', 'V', 'V+'];
 
 export const MAX_IMAGES = 5;
 
-const parsed = (field: unknown): unknown => {
-  try {
-    return typeof field === 'string' ? JSON.parse(field) : field;
-  } catch {
-    return undefined;
-  }
-};
-
 /** A field that comes as an object or, from the API and from tiles, as JSON. Empty when it is neither. */
 export const readObjectField = <Fields extends object>(field: unknown): Partial<Fields> => {
-  const value = parsed(field);
+  const value = parseJson(field);
   return value && typeof value === 'object' && !Array.isArray(value) ? value : {};
 };
 
@@ -27,7 +20,7 @@ export interface RecordImage {
 
 /** The same for `images`. */
 export const readImages = (field: unknown): RecordImage[] => {
-  const value = parsed(field);
+  const value = parseJson(field);
   return Array.isArray(value) ? value.filter((image) => image?.uri) : [];
 };
 

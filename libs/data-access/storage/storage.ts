@@ -1,4 +1,5 @@
 import { keyValueStore } from '@libs/platform/storage/keyValueStore';
+import { parseJson } from '@libs/platform/storage/parseJson';
 
 /** The raw store, for numbers and for what is read before the first screen is drawn. */
 export const mmkv = keyValueStore;
@@ -22,6 +23,12 @@ export const Storage = {
   removeItem: (key: string) => mmkv.delete(key),
   multiRemove: (keys: string[]) => keys.forEach((key) => mmkv.delete(key)),
   getAllKeys: () => mmkv.getAllKeys(),
+};
+
+/** A list that is kept as JSON. What can't be read counts as empty. */
+export const readStoredList = (key: string): unknown[] => {
+  const stored = parseJson(Storage.getItem(key));
+  return Array.isArray(stored) ? stored : [];
 };
 
 type VisibilityKind =

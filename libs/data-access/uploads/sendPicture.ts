@@ -13,6 +13,9 @@ const mimeTypes: Record<string, string> = {
 export const getMimeType = (path: string) =>
   mimeTypes[path.split('.').at(-1)?.toLowerCase() ?? ''] ?? 'image/jpeg';
 
+/** For `isAccepted`, where any status of success will do. */
+export const isSuccess = (status: number) => status >= 200 && status < 300;
+
 interface Options {
   /** Where the file's name doesn't tell. */
   type?: string;

@@ -5,14 +5,7 @@ export { UserLocation } from './markers/UserLocation';
 export { offlineManager } from './offline/offlineManager';
 export { configureMap } from './settings';
 export { Images } from './style/Images';
-export {
-  CircleLayer,
-  FillLayer,
-  LineLayer,
-  RasterLayer,
-  SkyLayer,
-  SymbolLayer,
-} from './style/layers';
+export { CircleLayer, FillLayer, LineLayer, RasterLayer, SkyLayer, SymbolLayer } from './style/layers';
 export { ShapeSource } from './style/ShapeSource';
 export { RasterDemSource, RasterSource, VectorSource } from './style/tileSources';
 export { Terrain } from './style/Terrain';

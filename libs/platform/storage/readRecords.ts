@@ -1,13 +1,7 @@
+import { parseJson } from './parseJson';
+
 /** Where one record ends and the next begins, in a list or under its key. In a text, the quotes would be escaped. */
 const BOUNDARY = /\},(?=(?:"[^"]*":)?\{")/;
-
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-};
 
 /** The records that are still whole in a text that is not. */
 const salvage = (text: string) =>
@@ -15,7 +9,7 @@ const salvage = (text: string) =>
     .slice(1)
     .split(BOUNDARY)
     .map((piece) => piece.slice(piece.indexOf('{')))
-    .map((piece) => parse(`${piece}}`) ?? parse(piece) ?? parse(piece.slice(0, -1)));
+    .map((piece) => parseJson(`${piece}}`) ?? parseJson(piece) ?? parseJson(piece.slice(0, -1)));
 
 /**
  * Reads stored JSON that holds records, as a list or by key. It never throws: what is cut off, garbled or of
@@ -23,7 +17,7 @@ const salvage = (text: string) =>
  */
 export const readRecords = <Item>(text: string | null | undefined, isWhole: (item: Item) => boolean) => {
   if (!text) return { records: [], isDamaged: false };
-  const whole = parse(text);
+  const whole = parseJson(text);
   const isReadable = typeof whole === 'object' && whole !== null;
   const found = isReadable ? Object.values(whole) : salvage(text);
   const records = (found as Item[]).filter((item) => {

@@ -1,4 +1,4 @@
-import { formatDate } from '@libs/common/format/dates';
+import { dateMs } from '@libs/common/format/dates';
 
 /** A server's picture, with what the kit reads of it. Anything else stays on it. */
 export interface ImageRecord {
@@ -16,8 +16,6 @@ export interface ImageRecord {
 
 export type ImageInput = string | ImageRecord;
 
-const createdAt = ({ createdOn }: ImageRecord) => formatDate(createdOn).getTime() || 0;
-
 /** Addresses or records as new records, in the order in which they are shown: legacy, primary, then newest first. */
 export const normalizeImages = (images?: readonly ImageInput[] | null): ImageRecord[] =>
   (images ?? [])
@@ -26,5 +24,5 @@ export const normalizeImages = (images?: readonly ImageInput[] | null): ImageRec
       (a, b) =>
         Number(b.isLegacy === true) - Number(a.isLegacy === true) ||
         Number(b.isPrimary === true) - Number(a.isPrimary === true) ||
-        createdAt(b) - createdAt(a),
+        dateMs(b.createdOn) - dateMs(a.createdOn),
     );

@@ -1,3 +1,4 @@
+import { leadingNumber } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
 import {
   FontAwesome,
@@ -37,11 +38,6 @@ interface Condition {
   icon: ReactNode;
 }
 
-const read = (value?: Recorded) => {
-  const number = typeof value === 'string' ? Number.parseFloat(value) : value;
-  return Number.isFinite(number) ? (number as number) : null;
-};
-
 const glyph = (name: FontAwesomeName) => (
   <FontAwesome name={name} size={20} className="text-text-neutral-03" />
 );
@@ -56,11 +52,11 @@ export const ConditionsHorizontalList = ({ windDirection, ...recorded }: Props) 
   if (!Object.values(recorded).some(Boolean)) return null;
 
   const { weather, humidity, visibility, cloudCover, airPressure, moonPhase } = recorded;
-  const flow = read(recorded.flow);
-  const gageHeight = read(recorded.gageHeight);
-  const waterTemperature = read(recorded.waterTemperature);
-  const airTemperature = read(recorded.airTemperature);
-  const windSpeed = read(recorded.windSpeed);
+  const flow = leadingNumber(recorded.flow);
+  const gageHeight = leadingNumber(recorded.gageHeight);
+  const waterTemperature = leadingNumber(recorded.waterTemperature);
+  const airTemperature = leadingNumber(recorded.airTemperature);
+  const windSpeed = leadingNumber(recorded.windSpeed);
   const wind = units.formatWindSpeed(windSpeed);
 
   const conditions: (Condition | false)[] = [

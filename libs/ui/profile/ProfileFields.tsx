@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { getRegionLabel } from '@libs/common/records/homeRegions';
 import { PADDLE_TYPE_OPTIONS } from '@libs/common/records/paddleTypes';
 import { cn } from '@libs/ui/cn';
@@ -77,9 +78,7 @@ export const ProfileFields = ({ values, onChange, needsNames = false, focusField
   const mark = needsNames ? ' *' : '';
   const toggle = (type: string) =>
     onChange({
-      paddleTypes: paddleTypes.includes(type)
-        ? paddleTypes.filter((each) => each !== type)
-        : [...paddleTypes, type],
+      paddleTypes: toggled(paddleTypes, type),
     });
   return (
     <View className="gap-5">

@@ -1,3 +1,5 @@
+import { clamp } from '@libs/common/format/numbers';
+
 /** Left free at both ends of the row of tabs. */
 export const TAB_BAR_HORIZONTAL_PADDING = 4;
 /** How much of the next tab shows beside one that was scrolled into view: a hint that there is more. */
@@ -34,5 +36,5 @@ export const computeTabBarScrollOffset = ({
 
   let start = tabX < currentScrollX ? tabX - TAB_BAR_TAB_PEEK_WIDTH : currentScrollX;
   if (tabEnd > start + viewportWidth) start = tabEnd + TAB_BAR_TAB_PEEK_WIDTH - viewportWidth;
-  return Math.min(Math.max(start, 0), Math.max(0, contentWidth - viewportWidth));
+  return clamp(start, 0, contentWidth - viewportWidth);
 };

@@ -1,4 +1,5 @@
-const channels = (color: string) => {
+/** Red, green and blue, from 0 to 255. */
+export const channels = (color: string) => {
   const hex = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color)?.[1];
   if (!hex) return (color.match(/[\d.]+/g) ?? []).slice(0, 3).map(Number);
   const digits = hex.length === 3 ? hex.replace(/./g, '$&$&') : hex;

@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { createContext, type ReactNode } from 'react';
 
 /** In points of the window. */
@@ -34,7 +35,7 @@ export const placeContent = (
   window: { width: number; height: number },
 ) => {
   const within = (start: number, length: number, space: number) =>
-    Math.max(MARGIN, Math.min(start, space - length - MARGIN));
+    clamp(start, MARGIN, space - length - MARGIN);
   const hasRoom = placement !== 'left' || frame.x - GAP - size.width >= MARGIN;
   const side = hasRoom ? placement : 'bottom';
   const left = side === 'left' ? frame.x - GAP - size.width : frame.x + (frame.width - size.width) / 2;

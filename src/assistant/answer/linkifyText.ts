@@ -1,8 +1,6 @@
 import type { ChatEntity, EntitiesMap } from '@/assistant/model/ChatEntity';
 
-type TextSegment =
-  | { type: 'text'; content: string }
-  | { type: 'link'; content: string; entity: ChatEntity };
+type TextSegment = { type: 'text'; content: string } | { type: 'link'; content: string; entity: ChatEntity };
 
 const escape = (text: string) => text.replaceAll(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const isLetter = (character = '') => /[\p{L}\p{N}]/u.test(character);

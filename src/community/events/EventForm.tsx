@@ -1,5 +1,5 @@
 import { useWrite } from '@libs/common/app/useWrite';
-import { formatDate } from '@libs/common/format/dates';
+import { dateMs, formatDate } from '@libs/common/format/dates';
 import { FilePrivacy } from '@libs/data-access/generated/graphql';
 import { DividerSmall } from '@libs/ui/display/Dividers';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
@@ -13,7 +13,7 @@ import {
   type EventLocation,
   type PaddleEvent,
 } from '@/community/model/events';
-import { dateMs, numericId } from '@/community/model/values';
+import { numericId } from '@/community/model/values';
 import { FormField } from '@/community/shared/FormField';
 import { FormPicture, useFormPicture } from '@/community/shared/FormPicture';
 import { PillChoices } from '@/community/shared/Pill';

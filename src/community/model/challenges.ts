@@ -1,8 +1,6 @@
-import { type DateField, formatDateAs } from '@libs/common/format/dates';
+import { type DateField, dateMs, formatDateAs } from '@libs/common/format/dates';
 import { counted } from '@libs/common/format/texts';
 import type { ChallengeDetailsFragment } from '@libs/data-access/generated/graphql';
-
-import { dateMs } from './values';
 
 export type Challenge = ChallengeDetailsFragment & {
   waterbodyId?: number | null;

@@ -1,11 +1,9 @@
-import { type DateField, formatDateAs } from '@libs/common/format/dates';
+import { type DateField, dateMs, formatDateAs } from '@libs/common/format/dates';
 import { formatCamelCaseToUserFriendly } from '@libs/common/format/texts';
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { geoDistance } from '@libs/common/geo/distances';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
 import type { GetEventQuery } from '@libs/data-access/generated/graphql';
-
-import { dateMs } from './values';
 
 export type PaddleEvent = NonNullable<GetEventQuery['event']>;
 

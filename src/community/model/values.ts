@@ -1,8 +1,3 @@
-import { type DateField, formatDate } from '@libs/common/format/dates';
-
-/** 0 for what is no time. */
-export const dateMs = (value: DateField) => formatDate(value).getTime() || 0;
-
 /** A record's number. Digits only: cut from the front of "3f2a…" it would be another record's. */
 export const numericId = (id: unknown) => (/^\d+$/.test(String(id).trim()) ? Number(id) : undefined);
 

@@ -1,8 +1,8 @@
+import { toggled } from '@libs/common/format/toggled';
 import { SelectableItem, SelectorModalLayout } from '@libs/ui/forms/FormKit';
 import { MaterialCommunityIcon, type MaterialCommunityIconName } from '@libs/ui/icons';
 import { View } from 'react-native';
 
-import { toggled } from '@/conservation/model/formValues';
 import { OTHER } from '@/conservation/model/options';
 
 import { Photos } from './fields/Photos';

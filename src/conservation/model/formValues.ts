@@ -140,10 +140,6 @@ export const startingValues = (params: FormParams): ObservationValues => {
   };
 };
 
-/** The list with that entry added at its end, or taken out. */
-export const toggled = (list: readonly string[], entry: string) =>
-  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
-
 /** Records have no free texts: each goes out as the last entry of its list. */
 export const answersOf = <Name extends ListField>(values: ObservationValues, names: readonly Name[]) =>
   each(names, (name) => textsOf([...values[name], values[`${name}FreeForm`].trim()]));

@@ -1,3 +1,5 @@
+import { toText } from '@libs/common/format/texts';
+
 /** How deep the fish took, by a catch's `waterColumn`. */
 export const waterColumnFriendlyMap: Record<number, string> = {
   1: 'Bottom',
@@ -22,8 +24,7 @@ export const WATER_CLARITY_OPTIONS = Object.entries(waterClarityFriendlyMap).map
   label: name.replace(' ', '\n') || undefined,
 }));
 
-const asText = (value: unknown) =>
-  ['string', 'number', 'boolean'].includes(typeof value) ? String(value) : '';
+const asText = (value: unknown) => toText(value) ?? '';
 
 /** A species that the user has emptied stays empty; only one that was never given takes the fallback. */
 export const resolvedSpeciesForDisplay = (species: unknown, fallback?: unknown) =>

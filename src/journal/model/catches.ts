@@ -1,4 +1,4 @@
-import { type DateField, formatDate, formatDateAs, formatDateToFriendly } from '@libs/common/format/dates';
+import { type DateField, formatDateAs, formatDateToFriendly, readDate } from '@libs/common/format/dates';
 import { capitalize } from '@libs/common/format/texts';
 import type { PhotoFragment } from '@libs/data-access/generated/graphql';
 
@@ -18,10 +18,7 @@ export const formatCatchName = (fish: Partial<Catch>) =>
 const isDayOnly = (value: DateField) => typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value);
 
 /** Milliseconds, digits, a date or an ISO text. A text without a time is that day here, not in Greenwich. */
-export const readMoment = (value: DateField) => {
-  const date = formatDate(isDayOnly(value) ? `${value}T00:00` : value);
-  return Number.isNaN(date.getTime()) ? undefined : date;
-};
+export const readMoment = (value: DateField) => readDate(isDayOnly(value) ? `${value}T00:00` : value);
 
 /** When it was caught. */
 export const momentOf = (fish: Catch) => readMoment(fish.dateObject);

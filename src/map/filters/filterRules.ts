@@ -1,13 +1,11 @@
 import { toCamelCase } from '@libs/common/format/texts';
+import { toggled } from '@libs/common/format/toggled';
 
 import { ACCESS_OPTIONS, RAPIDS_OPTIONS } from '@/map/state/exploreFilters/options';
 
 export type Labels = readonly string[];
 
 export const isRapidClass = (label: string) => (RAPIDS_OPTIONS as Labels).includes(label);
-
-export const toggled = (chosen: Labels, label: string) =>
-  chosen.includes(label) ? chosen.filter((each) => each !== label) : [...chosen, label];
 
 /** A class of rapids takes the place of the one before. */
 export const withLabelToggled = (chosen: Labels, label: string) =>

@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { CameraPadding } from '@libs/map-view';
 import type { BBox } from 'geojson';
@@ -61,6 +62,6 @@ export const fitBox = ([west, south, east, north]: BBox, padding: CameraPadding,
   const world = Math.min(freeWidth / (across * cos + along * sin), freeHeight / (across * sin + along * cos));
   return {
     middle: unproject((low.x + high.x) / 2, (low.y + high.y) / 2),
-    zoom: Math.min(Math.max(Math.log2(world / WORLD), 0), NEAREST_FIT),
+    zoom: clamp(Math.log2(world / WORLD), 0, NEAREST_FIT),
   };
 };

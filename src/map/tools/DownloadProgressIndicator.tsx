@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
@@ -14,7 +15,7 @@ export const DownloadProgressIndicator = () => {
   const { progress, count } = useMapContext(({ activeDownloads }) => {
     const each = Object.values(activeDownloads).map((download) => download.progress);
     const mean = each.reduce((sum, one) => sum + one, 0) / each.length || 0;
-    return { progress: Math.min(Math.max(Math.round(mean), 0), 100), count: each.length };
+    return { progress: clamp(Math.round(mean), 0, 100), count: each.length };
   });
   if (count === 0) return null;
   return (

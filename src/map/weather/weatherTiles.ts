@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { settings } from '@libs/settings';
 import { Image } from 'react-native';
 
@@ -15,7 +16,7 @@ const anyTile = [{ z: 5, x: 9, y: 12 }];
 const tilesInView = async ({ current: view }: MapRefs['mapRef']) => {
   const [[longitude, latitude] = [], zoom] = await Promise.all([view?.getCenter(), view?.getZoom()]);
   if (longitude === undefined || latitude === undefined || zoom === undefined) return anyTile;
-  const z = Math.round(Math.min(Math.max(zoom, 4), 8));
+  const z = Math.round(clamp(zoom, 4, 8));
   const x = Math.floor(((longitude + 180) / 360) * 2 ** z);
   const y = Math.floor(((1 - Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI) / 2) * 2 ** z);
   return [

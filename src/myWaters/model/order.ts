@@ -1,14 +1,13 @@
-import { formatDate } from '@libs/common/format/dates';
+import { dateMs } from '@libs/common/format/dates';
 
 import { isConditionPoint, type MyWatersItem, type WaterGroup } from './items';
 
 const hasOrder = ({ order }: MyWatersItem) => typeof order === 'number';
-const createdAt = ({ createdOn }: MyWatersItem) => formatDate(createdOn).getTime() || 0;
 
 /** What the user has placed comes first, then the rest from the newest on. */
 export const sortMyWatersFlowStations = (items: readonly MyWatersItem[] = []) => [
   ...items.filter(hasOrder).toSorted((a, b) => a.order! - b.order!),
-  ...items.filter((item) => !hasOrder(item)).toSorted((a, b) => createdAt(b) - createdAt(a)),
+  ...items.filter((item) => !hasOrder(item)).toSorted((a, b) => dateMs(b.createdOn) - dateMs(a.createdOn)),
 ];
 
 /** A water stands where its first item does. */

@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import {
   areaPath,
   type ChartPoint,
@@ -42,7 +43,7 @@ const Drawing = ({ data, width, height, idealLow, idealHigh }: Props & { width: 
     return { ...scales, line: linePath(data, scales), area: areaPath(data, scales, baseline) };
   }, [data, width, height]);
 
-  const inBox = (value: number) => Math.min(Math.max(y(value), 0), height);
+  const inBox = (value: number) => clamp(y(value), 0, height);
   const isRanged = typeof idealLow === 'number' && typeof idealHigh === 'number' && idealHigh > idealLow;
   const [top, bottom] = isRanged ? [inBox(idealHigh), inBox(idealLow)] : [0, height];
   const bands = [

@@ -1,4 +1,4 @@
-import { formatDate } from '@libs/common/format/dates';
+import { dateMs } from '@libs/common/format/dates';
 import { useMemo } from 'react';
 
 import { type OwnComment, useOwnRecords } from './ownRecords';
@@ -45,8 +45,6 @@ const item = (
   date: String(createdOn ?? ''),
 });
 
-const timeOf = ({ date }: RecentActivityItem) => formatDate(date).getTime() || 0;
-
 /** Newest first, and last what has no date. */
 export const toRecentActivity = ({ comments, routes, waypoints }: Records): RecentActivityItem[] =>
   [
@@ -62,7 +60,7 @@ export const toRecentActivity = ({ comments, routes, waypoints }: Records): Rece
     ...(waypoints ?? []).map((each) =>
       item('waypoint', each, each.title || 'Untitled Waypoint', excerpt(each.notes)),
     ),
-  ].toSorted((one, other) => timeOf(other) - timeOf(one));
+  ].toSorted((one, other) => dateMs(other.date) - dateMs(one.date));
 
 export const useRecentActivity = (limit = 3) => {
   const { comments, routes, waypoints } = useOwnRecords();

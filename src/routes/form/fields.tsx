@@ -1,4 +1,5 @@
 import { FormPhotos } from '@libs/common/app/FormPhotos';
+import { toggled } from '@libs/common/format/toggled';
 import { TagInputs, WideToggle } from '@libs/ui/inputs';
 import { TriStateCheckbox } from '@libs/ui/inputs/TriStateCheckbox';
 import { useState } from 'react';
@@ -42,7 +43,7 @@ export const FeatureTags = ({ opened }: { opened: RouteData }) => {
   const [customTags, setCustomTags] = useState(() => getCustomTags(opened));
   const onTagPress = (tag: string) =>
     changeRouteData({
-      features: chosen.includes(tag) ? chosen.filter((each) => each !== tag) : [...chosen, tag],
+      features: toggled(chosen, tag),
     });
   const add = (tag: string) => {
     setCustomTags([...customTags, tag]);

@@ -1,9 +1,9 @@
+import { isConfirmed } from '@libs/common/app/askBefore';
 import { ampli } from '@libs/data-access/ampli';
 import { givenUpWrites } from '@libs/data-access/client/giveUp';
 import type { PersistedOperation } from '@libs/data-access/client/journal';
 import { tellOfLoss } from '@libs/data-access/client/losses';
 import { onSignedInUserChange, signedInUser } from '@libs/data-access/client/session';
-import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { randomId } from '@libs/platform/randomId';
 import { createStore } from 'zustand/vanilla';
@@ -191,16 +191,13 @@ export const createRecorder = (config: TrackingConfig) => {
 
   /** Whether the user has let it go. */
   const discardRoute = async () => {
-    const answer = await showAlert(
+    const isSure = await isConfirmed(
       'Discard Route',
       'Are you sure you want to discard this tracked route? This cannot be undone.',
-      [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Discard', style: 'destructive' },
-      ],
+      'Discard',
     );
-    if (answer === 1) discardRouteSilently();
-    return answer === 1;
+    if (isSure) discardRouteSilently();
+    return isSure;
   };
 
   /** A session that runs out must not cost the day's track: it waits for its user, and nobody else gets it. */

@@ -1,10 +1,10 @@
 import { skipToken, useQuery } from '@apollo/client/react';
+import { leadingNumber } from '@libs/common/format/numbers';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { WATER_BODY_FLOW_SITES } from '@libs/data-access/operations/flowSites';
 import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
 
 import {
-  leadingNumber,
   nearestFlowSite,
   readWaterTempF,
   type ReportLiveConditions,

@@ -1,4 +1,4 @@
-import { type DateField, formatDate, getRelativeTime } from '@libs/common/format/dates';
+import { type DateField, getRelativeTime, readDate } from '@libs/common/format/dates';
 import { formatDisplayName } from '@libs/common/format/texts';
 
 import type { ListedReport } from './records';
@@ -16,10 +16,7 @@ export const formatGageHeightFt = orDash((height) => `${height.toFixed(2)} ft`);
 export const formatWaterTempF = orDash((temperature) => `${whole(temperature)}°F`);
 
 /** Nothing for what is no time. */
-export const readTime = (value: DateField) => {
-  const date = formatDate(value || undefined);
-  return Number.isNaN(date.getTime()) ? undefined : date;
-};
+export const readTime = (value: DateField) => readDate(value || undefined);
 
 /** "Jan 5, 2025", in the way of the phone's region. */
 export const formatReportDate = (value: DateField) =>

@@ -1,4 +1,5 @@
 import { cToF } from '@libs/common/format/conversions';
+import { leadingNumber } from '@libs/common/format/numbers';
 import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { geoDistance } from '@libs/common/geo/distances';
@@ -21,12 +22,6 @@ export interface ReportLiveConditions extends ReportConditionOverrides {
   flowSites: FlowSiteChoice[];
   selectedFlowSite: FlowSiteChoice | null;
 }
-
-/** The number that a value begins with: "12.5cfs" is 12.5. */
-export const leadingNumber = (value: unknown) => {
-  const number = Number.parseFloat(String(value));
-  return Number.isFinite(number) ? number : null;
-};
 
 /** Flows are shown with the region's grouping, so people type them with it: "1,200" is not 1. */
 export const parseNumeric = (typed: string, locale?: string) => {

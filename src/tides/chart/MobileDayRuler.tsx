@@ -1,8 +1,9 @@
+import { clamp } from '@libs/common/format/numbers';
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
-import { clamp, type TideStrip } from '@/tides/model/tideStrip';
+import { type TideStrip } from '@/tides/model/tideStrip';
 import { formatMonthDay } from '@/tides/model/timeTexts';
 import { tideColors } from '@/tides/tideColors';
 

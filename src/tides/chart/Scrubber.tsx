@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
@@ -7,7 +8,6 @@ import { moonGlyphOf } from '@/tides/model/sky';
 import { formatStationTs } from '@/tides/model/stationTime';
 import {
   BASELINE,
-  clamp,
   CURVE_TOP,
   MOON_ROW_HEIGHT,
   PLOT_HEIGHT,

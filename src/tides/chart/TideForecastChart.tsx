@@ -1,10 +1,11 @@
+import { clamp } from '@libs/common/format/numbers';
 import { ampli } from '@libs/data-access/ampli';
 import { useEffect, useMemo, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { DAY, formatStationDay } from '@/tides/model/stationTime';
-import { clamp, layOutStrip, nowPosition, type TideForecast } from '@/tides/model/tideStrip';
+import { layOutStrip, nowPosition, type TideForecast } from '@/tides/model/tideStrip';
 
 import { ChartLegend, ChartTimeControls, LiveBadge, type Step } from './controls';
 import { MobileDayRuler } from './MobileDayRuler';

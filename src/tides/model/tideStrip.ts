@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { linearScale, valueScale } from '@libs/ui/charts';
 
 import type { TideStationPredictions } from './predictions';
@@ -30,8 +31,6 @@ interface ScrubEvent {
 }
 
 export type ScrubPoint = ScrubEvent & { value: number };
-
-export const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
 
 /** Where everything lies on the one wide strip of a forecast. Its days are the station's, as the predictions are. */
 export const layOutStrip = (

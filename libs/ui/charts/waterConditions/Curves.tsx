@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { useId, useMemo } from 'react';
 import { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 
@@ -41,7 +42,7 @@ export const Curves = ({
   }, [points, firstForecast, averages, x, y]);
 
   const [top, bottom] = [offsets.top, height - offsets.bottom];
-  const inPlot = (at: number) => Math.min(Math.max(at, top), bottom);
+  const inPlot = (at: number) => clamp(at, top, bottom);
   const strip = (from: number, to: number) => ({
     x: offsets.left,
     width: width - offsets.right - offsets.left,

@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { Drawer } from '@libs/ui/sheets/Drawer';
 import { DrawerBackdrop } from '@libs/ui/sheets/DrawerBackdrop';
 import {
@@ -30,11 +31,7 @@ const Group = () => {
         isExpanded={isExpanded}
         onToggleExpand={() => setExpanded(!isExpanded)}
         onToggleAll={(labels) => setSelected(selected.length === labels.length ? [] : labels)}
-        onToggleItem={(label) =>
-          setSelected(
-            selected.includes(label) ? selected.filter((other) => other !== label) : [...selected, label],
-          )
-        }
+        onToggleItem={(label) => setSelected(toggled(selected, label))}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { toggled } from '@libs/common/format/toggled';
 import {
   AddImageSection,
   CheckboxRowButton,
@@ -103,11 +104,7 @@ const Choices = () => {
           value={name}
           displayEmptyIcon={index > 0}
           selected={species.includes(name)}
-          onPress={(item) =>
-            setSpecies(
-              species.includes(item) ? species.filter((other) => other !== item) : [...species, item],
-            )
-          }
+          onPress={(item) => setSpecies(toggled(species, item))}
         />
       ))}
       <SelectablePillGroup

@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { Button } from '@libs/ui/Button';
 import {
   ConvertedDecimalTextInputField,
@@ -92,9 +93,7 @@ const Content = () => {
           values={chosen}
           allowCustomInput
           itemType="feature"
-          onPress={(tag) =>
-            choose(chosen.includes(tag) ? chosen.filter((other) => other !== tag) : [...chosen, tag])
-          }
+          onPress={(tag) => choose(toggled(chosen, tag))}
           onAddCustomTag={(tag) => {
             setTags([...tags, tag]);
             choose([...chosen, tag]);

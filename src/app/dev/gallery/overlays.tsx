@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { ErrorToast, SuccessToast, ToastContext, UNTIL_HIDDEN } from '@libs/ui/toasts';
 import { GenericToast } from '@libs/ui/toasts/GenericToast';
@@ -15,8 +16,7 @@ const Content = () => {
   const [chosen, choose] = useState(['Pike']);
   const danger = useThemeColors()['background-danger-03'];
   const close = () => setOpen(undefined);
-  const toggle = (name: string) =>
-    choose(chosen.includes(name) ? chosen.filter((each) => each !== name) : [...chosen, name]);
+  const toggle = (name: string) => choose(toggled(chosen, name));
   return (
     <>
       <Specimen name="Toasts">

@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { LayersCarpSlamImg } from '@libs/ui/assets/ImageAssets';
 import {
   AnimatedTagButton,
@@ -54,9 +55,7 @@ const Content = () => {
             key={tag}
             text={tag}
             value={selected.includes(tag)}
-            onPress={() =>
-              select(selected.includes(tag) ? selected.filter((other) => other !== tag) : [...selected, tag])
-            }
+            onPress={() => select(toggled(selected, tag))}
           />
         ))}
       </Specimen>

@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import {
   LabeledSlider,
@@ -12,7 +13,7 @@ import { Pressable, Text, View } from 'react-native';
 
 import { useFormNavigation } from '@/conservation/form/routes';
 import { useError, useObservationForm, useValue } from '@/conservation/form/state/ObservationForm';
-import { type ListField, toggled } from '@/conservation/model/formValues';
+import { type ListField } from '@/conservation/model/formValues';
 import { ALGAE_LEVEL_OPTIONS, type KeyedOption } from '@/conservation/model/options';
 import { WATER_CLARITY_OPTIONS } from '@/journal/model/catchLabels';
 

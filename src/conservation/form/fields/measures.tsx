@@ -1,5 +1,5 @@
 import { cfsToCms, cmsToCfs, cToF, fToC, ftToM, mToFt } from '@libs/common/format/conversions';
-import { roundTo, toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
+import { convertText, withDecimalPoint } from '@libs/common/format/numbers';
 import { weatherConditionOptions } from '@libs/common/format/weather';
 import { useUnits } from '@libs/common/units';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
@@ -79,11 +79,8 @@ export const MeasureRow = ({ name, ...row }: RowProps & { name: keyof typeof mea
   const { set } = useObservationForm();
   const units = useUnits();
   const { format, toMetric, fromMetric, decimals } = measures[name];
-  /** What is no number stays as it was typed, so that the form can complain about it. */
-  const converted = (text: string, convert: (value: number) => number) => {
-    const value = toFiniteNumber(text);
-    return value === null || units.system !== 'metric' ? text : String(roundTo(convert(value), decimals));
-  };
+  const converted = (text: string, convert: (value: number) => number) =>
+    units.system === 'metric' ? convertText(text, convert, decimals) : text;
   const input = useConvertedDecimalInput({
     canonicalValue: useValue(name),
     toDisplay: (value) => converted(String(value ?? ''), toMetric),

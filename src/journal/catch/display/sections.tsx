@@ -1,7 +1,7 @@
 // The rows of a catch, for its screen and for its drawer on the map.
 import { displayWeatherV2 } from '@libs/common/app/displayWeather';
 import type { FormatOptions, FormattedValue } from '@libs/common/format/measures';
-import { getEstimatedLength, toFiniteNumber } from '@libs/common/format/numbers';
+import { getEstimatedLength, leadingNumber, toFiniteNumber } from '@libs/common/format/numbers';
 import { capitalize, isEmpty } from '@libs/common/format/texts';
 import { useUnits } from '@libs/common/units';
 import { LabeledRowDisplay } from '@libs/ui/display/LabeledRowDisplay';
@@ -36,9 +36,6 @@ const Rows = ({ rows, top }: { rows: Row[]; top?: ReactNode }) => (
       ))}
   </SubSection>
 );
-
-/** Older records hold texts such as "12 mph". */
-const leadingNumber = (value: unknown) => toFiniteNumber(Number.parseFloat(String(value)));
 
 /** In the user's unit; what is no number stands as it is. */
 const converted = (stored: number | null | undefined, format: Formatter, read = leadingNumber) => {

@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { DividerSmall } from '@libs/ui/display/Dividers';
 import { FilterSection } from '@libs/ui/filters/FilterSection';
@@ -8,7 +9,6 @@ import { Pressable, Text, View } from 'react-native';
 import { useGallery } from '@/journal/catch/state/JournalGalleryProvider';
 import { type Catch, getPreferredSpecies } from '@/journal/model/catches';
 import { type CatchFilters, choicesOf } from '@/journal/model/catchFilters';
-import { toggled } from '@/journal/model/toggled';
 
 export const DATE_RANGE_OPTIONS = [
   { label: 'All time', value: 'all' },

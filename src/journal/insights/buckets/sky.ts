@@ -1,4 +1,4 @@
-import { toFiniteNumber } from '@libs/common/format/numbers';
+import { clamp, toFiniteNumber } from '@libs/common/format/numbers';
 
 import type { Catch } from '@/journal/model/catches';
 import { oncePerList } from '@/journal/model/catchLists';
@@ -64,7 +64,7 @@ export const extractCatchesByCloudCover = oncePerList((catches) =>
   tally(catches, LAST_CLOUD_BAR + 1, ({ cloudCover }) => {
     const percent = toFiniteNumber(cloudCover);
     if (percent === null) return undefined;
-    return Math.min(Math.max(Math.ceil(percent / (100 / LAST_CLOUD_BAR) - 0.5), 0), LAST_CLOUD_BAR);
+    return clamp(Math.ceil(percent / (100 / LAST_CLOUD_BAR) - 0.5), 0, LAST_CLOUD_BAR);
   }).map((value) => ({ value })),
 );
 

@@ -1,5 +1,5 @@
 import { cToF, ftToM } from '@libs/common/format/conversions';
-import { roundTo, toFiniteNumber } from '@libs/common/format/numbers';
+import { clamp, roundTo, toFiniteNumber } from '@libs/common/format/numbers';
 
 import type { Catch } from '@/journal/model/catches';
 import { groupBy, oncePerList } from '@/journal/model/catchLists';
@@ -17,7 +17,7 @@ export const fahrenheitOf = ({ waterTemperature, waterTemperatureUnit }: Catch) 
 export const extractWaterTempData = oncePerList((catches) =>
   tally(catches, 10, (fish) => {
     const degrees = fahrenheitOf(fish);
-    return degrees === null ? undefined : Math.min(Math.max(Math.round(degrees / 5) - 7, 0), 9);
+    return degrees === null ? undefined : clamp(Math.round(degrees / 5) - 7, 0, 9);
   }).map((value, index) => ({ degrees: 35 + 5 * index, label: `${35 + 5 * index}°`, value })),
 );
 

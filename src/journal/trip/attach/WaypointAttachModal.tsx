@@ -1,7 +1,7 @@
+import { toggled } from '@libs/common/format/toggled';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { toggled } from '@/journal/model/toggled';
 import { Body, CheckSquare, Muted, Touchable } from '@/journal/trip/shared/controls';
 import { EditFieldModal } from '@/journal/trip/shared/EditFieldModal';
 import { Loading, Notice } from '@/journal/trip/shared/notices';

@@ -15,7 +15,7 @@ import {
   formatWindSpeed,
   type UnitSystem,
 } from '@libs/common/format/measures';
-import { roundTo, toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
+import { convertText, withDecimalPoint } from '@libs/common/format/numbers';
 
 import type { JournalFormState } from './formState';
 
@@ -39,21 +39,15 @@ type Field =
   | 'gageHeight'
   | 'waterTemp';
 
-/** What is no number stays as it is. */
-const converted = (text: string, convert: Convert | undefined, decimals: number) => {
-  const value = toFiniteNumber(text);
-  return convert && value !== null ? String(roundTo(convert(value), decimals)) : text;
-};
-
 /** A trip's conditions in the user's units: what each slot shows, and what typing into it changes. */
 export const conditionSlots = (trip: JournalFormState, system: UnitSystem) => {
   const slot = (field: Field, suffix?: string, toMetric?: Convert, fromMetric?: Convert) => {
     const isMetric = system === 'metric';
     return {
       suffix,
-      value: converted(trip[field] ?? '', isMetric ? toMetric : undefined, 2),
+      value: convertText(trip[field] ?? '', isMetric ? toMetric : undefined, 2),
       change: (text: string): Partial<JournalFormState> => ({
-        [field]: converted(text, isMetric ? fromMetric : undefined, 1) || null,
+        [field]: convertText(text, isMetric ? fromMetric : undefined, 1) || null,
       }),
     };
   };

@@ -1,10 +1,9 @@
+import { toggled } from '@libs/common/format/toggled';
 import { useUnits } from '@libs/common/units';
 import { createCfsDisplayConverters } from '@libs/ui/inputs/cfsDisplayConverters';
 import { ConvertedDecimalInput } from '@libs/ui/inputs/ConvertedDecimalInput';
 import { TagInputs } from '@libs/ui/inputs/TagInputs';
 import { View } from 'react-native';
-
-import { toggled } from '@/journal/model/toggled';
 
 import { Field, Input, useInputLook } from './fields';
 import { routeTypeFor, type SectionProps } from './formValues';

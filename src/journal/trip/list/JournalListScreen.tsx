@@ -1,9 +1,9 @@
+import { toggled } from '@libs/common/format/toggled';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { CommonActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { toggled } from '@/journal/model/toggled';
 import { GlyphButton, TextButton } from '@/journal/trip/shared/controls';
 import { Failure, Loading, Notice } from '@/journal/trip/shared/notices';
 import type { JournalScreenProps } from '@/journal/trip/types';

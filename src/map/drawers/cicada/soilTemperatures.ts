@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { linearScale } from '@libs/ui/charts';
 import { addDays } from 'date-fns/addDays';
 import type { Feature } from 'geojson';
@@ -56,6 +57,6 @@ export const plotDays = (days: SoilDay[], width: number) => {
     y,
     ticks: y.ticks(5),
     /** How far down the curve's colours reach their red, in percent. */
-    redAt: Math.min(Math.max(Math.round(((high - EMERGENCE) / (high - low)) * 100), 0), 100),
+    redAt: clamp(Math.round(((high - EMERGENCE) / (high - low)) * 100), 0, 100),
   };
 };

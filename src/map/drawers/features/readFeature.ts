@@ -5,13 +5,3 @@ export const asText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 export const textOf = (feature: Feature, property: string) => asText(feature.properties?.[property]);
-
-/** Tiles hold lists and records as JSON text. */
-export const parseProperty = (value: unknown): unknown => {
-  if (typeof value !== 'string') return value;
-  try {
-    return JSON.parse(value);
-  } catch {
-    return undefined;
-  }
-};

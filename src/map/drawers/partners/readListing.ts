@@ -1,6 +1,7 @@
+import { parseJson } from '@libs/platform/storage/parseJson';
 import type { Feature } from 'geojson';
 
-import { asText, parseProperty } from '@/map/drawers/features/readFeature';
+import { asText } from '@/map/drawers/features/readFeature';
 
 interface ListingData {
   listing?: Record<string, unknown> | null;
@@ -9,7 +10,7 @@ interface ListingData {
 
 /** Land that can be booked. Whatever can't be read is empty. */
 export const readListing = (feature: Feature) => {
-  const data = parseProperty(feature.properties?.data) as ListingData | null | undefined;
+  const data = parseJson(feature.properties?.data) as ListingData | null | undefined;
   const { objectID, title, imageUrls, description, acreage } = data?.listing ?? {};
   return {
     id: asText(objectID),

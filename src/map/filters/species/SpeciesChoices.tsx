@@ -1,3 +1,4 @@
+import { toggled } from '@libs/common/format/toggled';
 import { Button } from '@libs/ui/Button';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { LocalSearchInput } from '@libs/ui/inputs/LocalSearchInput';
@@ -7,7 +8,7 @@ import { SelectableGroup } from '@libs/ui/sheets/SelectableGroup';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { type Labels, toggled } from '@/map/filters/filterRules';
+import { type Labels } from '@/map/filters/filterRules';
 
 import { keepRecentSpecies, readRecentSpecies } from './recentSpecies';
 import { useSpeciesChoices } from './useSpeciesChoices';

@@ -1,17 +1,11 @@
 import { RECENT_SPECIES_SELECTIONS } from '@libs/data-access/storage/keys';
-import { Storage } from '@libs/data-access/storage/storage';
+import { readStoredList, Storage } from '@libs/data-access/storage/storage';
 
 const MOST = 5;
 
 /** The latest first. What can't be read counts as none. */
-export const readRecentSpecies = (): string[] => {
-  try {
-    const stored: unknown = JSON.parse(Storage.getItem(RECENT_SPECIES_SELECTIONS) ?? '[]');
-    return Array.isArray(stored) ? stored.filter((name) => typeof name === 'string') : [];
-  } catch {
-    return [];
-  }
-};
+export const readRecentSpecies = (): string[] =>
+  readStoredList(RECENT_SPECIES_SELECTIONS).filter((name) => typeof name === 'string');
 
 /** Puts them in front one after another, and returns the new list. */
 export const keepRecentSpecies = (names: string[]) => {

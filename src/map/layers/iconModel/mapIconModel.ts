@@ -1,7 +1,7 @@
 import { type AppVisualConfig, type IconKind, tandrelVisualConfig } from './tandrelVisualConfig';
 
 export { compileDotStyle, compileIconStyle, compileLabelStyle, compileMultiIconStyle } from './iconStyles';
-export type { IconKind,  } from './tandrelVisualConfig';
+export type { IconKind } from './tandrelVisualConfig';
 
 /** From the order of the layers: which icon wins where there is no room, and the layers from the bottom up. */
 export const deriveLayerData = <Kind extends string>(hierarchy: AppVisualConfig<Kind>['ICON_HIERARCHY']) => {

@@ -1,3 +1,4 @@
+import { clamp } from '@libs/common/format/numbers';
 import { platformName } from '@libs/platform/device/platformName';
 import { cn } from '@libs/ui/UiKit';
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
@@ -67,7 +68,7 @@ export const RulerPicker = (props: Props) => {
   const { min, max, step = 1, snapStep = step, fractionDigits = 0, majorUnit = 10, unit = '' } = props;
   const { label, initialValue, toDisplay = same, fromDisplay = same, onValueChange, renderValue } = props;
   const half = useWindowDimensions().width / 2;
-  const within = (value: number) => Math.min(Math.max(value, min), max);
+  const within = (value: number) => clamp(value, min, max);
   const offsetOf = (value: number) => ((value - min) / step) * TICK_WIDTH;
   const snappedAt = (offset: number) =>
     within(min + Math.round(((offset / TICK_WIDTH) * step) / snapStep) * snapStep);

@@ -1,4 +1,4 @@
-import { roundTo, toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
+import { convertText, toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
 import { LabeledUnitInput } from '@libs/ui/forms/FormKit';
 import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
@@ -7,12 +7,6 @@ import { temperatureIn, temperatureUnitOf } from '@/journal/catch/form/state/con
 import { setFields, useField, useJournalForm } from '@/journal/catch/form/state/JournalFormProvider';
 
 type Convert = (value: number) => number;
-
-/** What is no number stays as it was typed, so that the form can complain about it. */
-const converted = (text: string, convert?: Convert) => {
-  const value = toFiniteNumber(text);
-  return value === null || !convert ? text : String(convert(value));
-};
 
 /** The others hold texts. */
 const numberFields = ['airPressure', 'cloudCover', 'humidity', 'visibility'] as const;
@@ -39,8 +33,8 @@ export const ConditionInput = ({ name, show, store, onTyped, ...row }: Props) =>
   const holdsNumber = numberFields.some((field) => field === name);
   const input = useConvertedDecimalInput({
     canonicalValue: useField(name),
-    toDisplay: (value) => converted(String(value ?? ''), show && ((stored) => roundTo(show(stored), 2))),
-    toCanonical: (text) => converted(withDecimalPoint(text), store && ((typed) => roundTo(store(typed), 4))),
+    toDisplay: (value) => convertText(String(value ?? ''), show, 2),
+    toCanonical: (text) => convertText(withDecimalPoint(text), store, 4),
     onCanonicalChange: (text) => {
       setFields(form, { [name]: holdsNumber ? (toFiniteNumber(text) ?? (text || null)) : text });
       onTyped?.();

@@ -1,14 +1,8 @@
 // The flies and lines that the user has entered before. They are stored oldest first.
-import { Storage } from '@libs/data-access/storage/storage';
+import { readStoredList, Storage } from '@libs/data-access/storage/storage';
 
-const readStringList = (key: string): string[] => {
-  try {
-    const list: unknown = JSON.parse(Storage.getItem(key) ?? '[]');
-    return Array.isArray(list) ? list.filter((item) => typeof item === 'string') : [];
-  } catch {
-    return [];
-  }
-};
+const readStringList = (key: string): string[] =>
+  readStoredList(key).filter((item) => typeof item === 'string');
 
 /** Newest first. */
 export const recentValues = (key: string) =>

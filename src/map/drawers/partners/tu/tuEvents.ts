@@ -1,11 +1,10 @@
+import { parseJson } from '@libs/platform/storage/parseJson';
 import type { GeoJsonProperties } from 'geojson';
-
-import { parseProperty } from '@/map/drawers/features/readFeature';
 
 export type EventRecord = Record<string, unknown>;
 
 const getEventsArray = (properties: GeoJsonProperties): (EventRecord | null)[] => {
-  const events = parseProperty(properties?.Events ?? properties?.events);
+  const events = parseJson(properties?.Events ?? properties?.events);
   return Array.isArray(events) ? events : [];
 };
 

@@ -78,7 +78,6 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-localization',
-    'expo-sharing',
     'expo-sqlite',
     'expo-status-bar',
     'expo-task-manager',
@@ -100,15 +99,6 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
         isAndroidBackgroundLocationEnabled: true,
         isIosBackgroundLocationEnabled: true,
-      },
-    ],
-    [
-      'expo-camera',
-      {
-        cameraPermission: camera,
-        microphonePermission: false,
-        recordAudioAndroid: false,
-        barcodeScannerEnabled: false,
       },
     ],
     [

@@ -2,5 +2,4 @@ export { FileUploadQueueProvider, useFileUploadQueue, useUploadQueueState } from
 export { EntityType } from './uploadItem';
 export { uploadImageToS3 } from './uploadImageToS3';
 // For pictures that are sent while their form is open, such as an avatar.
-export { sendPicture } from './sendPicture';
 export { signUpload } from './signUpload';

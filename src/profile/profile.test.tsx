@@ -95,6 +95,11 @@ test('another user sees only what is shared, and follows once however often they
   expect(screen.queryByText(/Mostly flat water/)).toBeNull();
 
   const follow = screen.getByLabelText('Follow Robin Waters');
+  act(() => backend.setOnline(false));
+  fireEvent.click(follow);
+  await screen.findByText("You're offline. Try again when you have a connection.");
+  act(() => backend.setOnline(true));
+
   fireEvent.click(follow);
   fireEvent.click(follow);
   await screen.findByText('Following');

@@ -7,6 +7,7 @@ import { View } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
 import { type Challenge, endsInLabel, splitChallenges } from '@/community/model/challenges';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { EmptyText, Heading } from '@/community/shared/texts';
 
 import { GroupChallengeCard } from './GroupChallengeCard';
@@ -15,11 +16,11 @@ import { GroupChallengeCard } from './GroupChallengeCard';
 export const ChallengesTab = ({ groupUuid, isJoined }: { groupUuid: string; isJoined: boolean }) => {
   const navigation = useNavigation();
   const { appUser } = useUser();
-  const { data } = useQuery(GET_GROUP_CHALLENGES, {
+  const query = useQuery(GET_GROUP_CHALLENGES, {
     variables: { groupUuid, limit: 20, offset: 0 },
     fetchPolicy: 'cache-and-network',
   });
-  const challenges = data?.groupChallenges.items;
+  const challenges = query.data?.groupChallenges.items;
   const { active, coming, completed } = useMemo(() => splitChallenges(challenges ?? []), [challenges]);
 
   const cardOf = (challenge: Challenge, verb: string) => ({
@@ -44,10 +45,12 @@ export const ChallengesTab = ({ groupUuid, isJoined }: { groupUuid: string; isJo
 
   if (!challenges?.length)
     return (
-      <View className="flex-row items-center justify-center">
-        <EmptyText>No challenges yet</EmptyText>
-        {createButton}
-      </View>
+      <EmptyOnceLoaded what="challenges" query={query}>
+        <View className="flex-row items-center justify-center">
+          <EmptyText>No challenges yet</EmptyText>
+          {createButton}
+        </View>
+      </EmptyOnceLoaded>
     );
   return (
     <>

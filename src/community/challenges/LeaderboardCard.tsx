@@ -13,10 +13,11 @@ import { DividerSmall } from '@libs/ui/display/Dividers';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { FilterSheet } from '@/community/shared/FilterSheet';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { PillChoices } from '@/community/shared/Pill';
-import { Badge, EmptyText, Heading, TextLink, Title } from '@/community/shared/texts';
+import { Badge, Heading, TextLink, Title } from '@/community/shared/texts';
 
 type GroupLeaderboardEntry = GetGroupLeaderboardQuery['groupLeaderboard'][number];
 
@@ -60,11 +61,11 @@ export const LeaderboardCard = ({ groupUuid }: { groupUuid: string }) => {
   const isMetric = useUnits().system === 'metric';
   const [filters, setFilters] = useState(unfiltered);
   const [isFiltering, setFiltering] = useState(false);
-  const { data, loading } = useQuery(GET_GROUP_LEADERBOARD, {
+  const query = useQuery(GET_GROUP_LEADERBOARD, {
     variables: { groupUuid, ...filters, limit: 25 },
     fetchPolicy: 'cache-and-network',
   });
-  const entries = data?.groupLeaderboard ?? [];
+  const entries = query.data?.groupLeaderboard ?? [];
   return (
     <View className="gap-1">
       <Heading
@@ -77,7 +78,11 @@ export const LeaderboardCard = ({ groupUuid }: { groupUuid: string }) => {
           onPress={() => setFiltering(true)}
         />
       </Heading>
-      {entries.length === 0 && <EmptyText>{loading ? 'Loading…' : 'No activity yet'}</EmptyText>}
+      {entries.length === 0 && (
+        <EmptyOnceLoaded what="rankings" query={query}>
+          No activity yet
+        </EmptyOnceLoaded>
+      )}
       {entries.map((entry, index) => (
         <View key={entry.userUuid} className="min-h-13 flex-row items-center gap-2.5">
           <Title

@@ -4,21 +4,26 @@ import { GET_EVENT_ATTENDEES } from '@libs/data-access/operations/events';
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonRow } from '@/community/shared/PersonRow';
-import { EmptyText } from '@/community/shared/texts';
 
 /** Who is going to an event, and then who is interested. */
 export const AttendeesTab = ({ eventUuid }: { eventUuid: string }) => {
   const navigation = useNavigation();
-  const { data } = useQuery(GET_EVENT_ATTENDEES, {
+  const query = useQuery(GET_EVENT_ATTENDEES, {
     variables: { eventUuid, limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',
   });
-  const answers = data?.eventAttendees.items ?? [];
+  const answers = query.data?.eventAttendees.items ?? [];
   const attendees = ['going', 'interested'].flatMap((wanted) =>
     answers.filter(({ status }) => status === wanted),
   );
-  if (attendees.length === 0) return <EmptyText>No attendees yet.</EmptyText>;
+  if (attendees.length === 0)
+    return (
+      <EmptyOnceLoaded what="attendees" query={query}>
+        No attendees yet.
+      </EmptyOnceLoaded>
+    );
   return (
     <View>
       {attendees.map(({ uuid: key, appUser }) => {

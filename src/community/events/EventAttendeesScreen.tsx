@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import { EmptyOnceLoaded } from '@/community/shared/BrowsePage';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonRow } from '@/community/shared/PersonRow';
 import { asTab } from '@/community/shared/Pill';
 import { Badge, Title } from '@/community/shared/texts';
@@ -50,7 +50,11 @@ export const EventAttendeesScreen = ({ route, navigation }: ScreenProps<'EventAt
         keyExtractor={({ uuid }) => uuid}
         contentContainerClassName="px-4 pb-4"
         {...paging}
-        ListEmptyComponent={<EmptyOnceLoaded loading={query.loading}>No attendees yet</EmptyOnceLoaded>}
+        ListEmptyComponent={
+          <EmptyOnceLoaded what="attendees" query={query}>
+            No attendees yet
+          </EmptyOnceLoaded>
+        }
         renderItem={({ item: { appUser, status: answer } }) => {
           const uuid = appUser?.uuid;
           return (

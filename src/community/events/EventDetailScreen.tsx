@@ -14,12 +14,13 @@ import { PostRow } from '@/community/discussion/PostRow';
 import { normalizePreviousRsvpStatus, type PaddleEvent } from '@/community/model/events';
 import { useScreenExit } from '@/community/model/routes';
 import { inviteEach } from '@/community/people/inviteEach';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
 import { HeaderActions } from '@/community/shared/HeaderActions';
 import { Page } from '@/community/shared/Page';
 import { PillChoices } from '@/community/shared/Pill';
 import { RecordNotice } from '@/community/shared/RecordNotice';
-import { EmptyText, Heading } from '@/community/shared/texts';
+import { Heading } from '@/community/shared/texts';
 import { useRefetch } from '@/community/shared/useRefetch';
 
 import { AttendeesTab } from './AttendeesTab';
@@ -68,8 +69,8 @@ const EventDetail = ({ event }: { event: PaddleEvent }) => {
   // A late answer of the server closes only what has asked for it.
   const closing = (what: typeof open) => () => setOpen((now) => (now === what ? undefined : now));
   const [sendInvite] = useMutation(INVITE_TO_EVENT);
-  const { data } = useQuery(GET_EVENT_FEED, { variables: { eventUuid, limit: 20, offset: 0 }, fetchPolicy });
-  const comments = data?.eventFeed.items ?? [];
+  const query = useQuery(GET_EVENT_FEED, { variables: { eventUuid, limit: 20, offset: 0 }, fetchPolicy });
+  const comments = query.data?.eventFeed.items ?? [];
 
   const logView = useEffectEvent(() => {
     if (eventType && group)
@@ -121,7 +122,9 @@ const EventDetail = ({ event }: { event: PaddleEvent }) => {
         {tab === 'attendees' ? (
           <AttendeesTab eventUuid={eventUuid} />
         ) : comments.length === 0 ? (
-          <EmptyText>No comments yet. Start the conversation!</EmptyText>
+          <EmptyOnceLoaded what="comments" query={query}>
+            No comments yet. Start the conversation!
+          </EmptyOnceLoaded>
         ) : (
           comments.map((post) => (
             <PostRow

@@ -13,7 +13,8 @@ import { View } from 'react-native';
 import { useLastKnownCoordinates } from '@/account/model/useLastKnownCoordinates';
 import { byDistance } from '@/community/model/events';
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import { BrowsePage, Carousel, EmptyOnceLoaded } from '@/community/shared/BrowsePage';
+import { BrowsePage, Carousel } from '@/community/shared/BrowsePage';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { Caption, EmptyCard, Heading, TextLink } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
 
@@ -52,7 +53,11 @@ export const EventsHomeScreen = () => {
     <EventPhotoCard key={event.uuid} event={event} size="hero" onPress={open} />
   );
   const whenEmpty = (text: string) =>
-    events.length === 0 && <EmptyOnceLoaded loading={discover.loading}>{text}</EmptyOnceLoaded>;
+    events.length === 0 && (
+      <EmptyOnceLoaded what="events" query={discover}>
+        {text}
+      </EmptyOnceLoaded>
+    );
 
   return (
     <View className="flex-1">
@@ -80,9 +85,11 @@ export const EventsHomeScreen = () => {
               {myEvents?.items.length ? (
                 <View className="gap-5">{myEvents.items.map(hero)}</View>
               ) : (
-                <EmptyCard title="No upcoming events">
-                  Browse events near you or create one to get paddlers together.
-                </EmptyCard>
+                <EmptyOnceLoaded what="events" query={mine}>
+                  <EmptyCard title="No upcoming events">
+                    Browse events near you or create one to get paddlers together.
+                  </EmptyCard>
+                </EmptyOnceLoaded>
               )}
             </View>
             <View className="gap-3">

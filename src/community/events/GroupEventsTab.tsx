@@ -5,18 +5,19 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 
 import { splitEvents } from '@/community/model/events';
-import { EmptyText, Heading } from '@/community/shared/texts';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
+import { Heading } from '@/community/shared/texts';
 
 import { GroupEventCard } from './eventCards';
 
 /** The events of a group: those to come, and the past ones that the user went to. */
 export const GroupEventsTab = ({ groupUuid }: { groupUuid: string }) => {
   const navigation = useNavigation();
-  const { data } = useQuery(GET_PADDLE_GROUP_EVENTS, {
+  const query = useQuery(GET_PADDLE_GROUP_EVENTS, {
     variables: { groupUuid, limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',
   });
-  const events = data?.paddleGroupEvents.items;
+  const events = query.data?.paddleGroupEvents.items;
   const { upcoming, attended } = useMemo(() => splitEvents(events ?? []), [events]);
 
   const cards = (section: typeof upcoming, past: boolean) =>
@@ -38,7 +39,13 @@ export const GroupEventsTab = ({ groupUuid }: { groupUuid: string }) => {
   return (
     <>
       <Heading title="Upcoming events" note={String(upcoming.length)} />
-      {upcoming.length > 0 ? cards(upcoming, false) : <EmptyText>No upcoming events</EmptyText>}
+      {upcoming.length > 0 ? (
+        cards(upcoming, false)
+      ) : (
+        <EmptyOnceLoaded what="events" query={query}>
+          No upcoming events
+        </EmptyOnceLoaded>
+      )}
       {attended.length > 0 && <Heading title="Past events attended" note={attended.length} />}
       {cards(attended, true)}
     </>

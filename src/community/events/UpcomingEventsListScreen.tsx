@@ -3,13 +3,13 @@ import { GET_MY_UPCOMING_EVENTS } from '@libs/data-access/operations/events';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList } from 'react-native';
 
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { Page } from '@/community/shared/Page';
-import { EmptyText } from '@/community/shared/texts';
 
 import { EventPhotoCard } from './eventCards';
 
 export const UpcomingEventsListScreen = ({ navigation }: ScreenProps<'UpcomingEventsList'>) => {
-  const { data, error } = useQuery(GET_MY_UPCOMING_EVENTS, {
+  const query = useQuery(GET_MY_UPCOMING_EVENTS, {
     variables: { limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',
   });
@@ -17,14 +17,14 @@ export const UpcomingEventsListScreen = ({ navigation }: ScreenProps<'UpcomingEv
   return (
     <Page title="Your Upcoming Events">
       <FlatList
-        data={data?.myUpcomingEvents.items}
+        data={query.data?.myUpcomingEvents.items}
         keyExtractor={({ uuid }) => uuid}
         contentContainerClassName="gap-5 p-4"
         renderItem={({ item }) => <EventPhotoCard event={item} size="hero" onPress={open} />}
         ListEmptyComponent={
-          <EmptyText>
-            {error ? 'Unable to load events. Please try again.' : 'You have no upcoming events.'}
-          </EmptyText>
+          <EmptyOnceLoaded what="events" query={query}>
+            You have no upcoming events.
+          </EmptyOnceLoaded>
         }
       />
     </Page>

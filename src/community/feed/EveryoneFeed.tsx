@@ -1,8 +1,10 @@
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { type FeedItem, isTripReport } from '@/community/model/feed';
+import { ListLoading } from '@/community/shared/Spinner';
 import { EmptyState, EmptyText } from '@/community/shared/texts';
 import { TripReportCard } from '@/community/trips/TripReportCard';
 
@@ -46,13 +48,15 @@ const CommunityFeedSkeleton = ({ count = 5 }: { count?: number }) => (
   </View>
 );
 
+const FeedLoading = () => (useIsOnline() ? <CommunityFeedSkeleton /> : <ListLoading what="feed" />);
+
 const renderItem = ({ item }: { item: FeedItem }) =>
   isTripReport(item) ? <TripReportCard item={item} /> : <CommunityFeedItem item={item} />;
 
 type Feed = ReturnType<typeof useCommunityFeed>;
 
 const inPlaceOfEntries = ({ items, loading, error }: Feed) => {
-  if (loading) return items ? null : <CommunityFeedSkeleton />;
+  if (loading) return items ? null : <FeedLoading />;
   if (error && !items) return <EmptyText>Unable to load community feed. Please try again later.</EmptyText>;
   return <EmptyCommunityState />;
 };

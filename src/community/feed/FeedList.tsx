@@ -1,3 +1,4 @@
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { type ReactElement, useMemo, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
@@ -33,6 +34,7 @@ export const FeedList = <Item extends { uuid: string }>({
 }: Props<Item>) => {
   const entries = useMemo(() => withoutRepeats(items), [items]);
   const [isRefreshing, setRefreshing] = useState(false);
+  const isOnline = useIsOnline();
   const refresh = () => {
     setRefreshing(true);
     return onRefresh().finally(() => setRefreshing(false));
@@ -53,7 +55,7 @@ export const FeedList = <Item extends { uuid: string }>({
       refreshControl={<PullToRefresh onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
-      ListFooterComponent={loading && !isRefreshing && entries.length > 0 ? <Spinner /> : null}
+      ListFooterComponent={loading && isOnline && !isRefreshing && entries.length > 0 ? <Spinner /> : null}
     />
   );
 };

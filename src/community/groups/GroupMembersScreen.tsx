@@ -6,6 +6,7 @@ import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList } from 'react-native';
 
 import { usePaging, withoutRepeats } from '@/community/model/paging';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonRow } from '@/community/shared/PersonRow';
 
 export const GroupMembersScreen = ({ route, navigation }: ScreenProps<'GroupMembers'>) => {
@@ -25,6 +26,11 @@ export const GroupMembersScreen = ({ route, navigation }: ScreenProps<'GroupMemb
       keyExtractor={({ uuid }) => uuid}
       contentContainerClassName="px-4 pt-2 pb-5"
       {...paging}
+      ListEmptyComponent={
+        <EmptyOnceLoaded what="members" query={query}>
+          No members yet
+        </EmptyOnceLoaded>
+      }
       renderItem={({ item: { appUser, role } }) => {
         const uuid = appUser?.uuid;
         return (

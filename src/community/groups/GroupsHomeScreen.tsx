@@ -8,7 +8,8 @@ import { View } from 'react-native';
 
 import type { GroupSummary } from '@/community/model/groups';
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import { BrowsePage, Carousel, EmptyOnceLoaded } from '@/community/shared/BrowsePage';
+import { BrowsePage, Carousel } from '@/community/shared/BrowsePage';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { EmptyCard, Heading, TextLink } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
 
@@ -43,7 +44,9 @@ export const GroupsHomeScreen = () => {
     <GroupPhotoCard group={group} onPress={() => open(group, 'discover')} />
   );
   const whenEmpty = groups.length === 0 && (
-    <EmptyOnceLoaded loading={discover.loading}>No groups found</EmptyOnceLoaded>
+    <EmptyOnceLoaded what="groups" query={discover}>
+      No groups found
+    </EmptyOnceLoaded>
   );
 
   return (
@@ -75,9 +78,11 @@ export const GroupsHomeScreen = () => {
               {myGroups?.items.length ? (
                 <Carousel items={myGroups.items} card={card} />
               ) : (
-                <EmptyCard title="Find your crew">
-                  Join or create a group to connect with paddlers who share your waters and interests.
-                </EmptyCard>
+                <EmptyOnceLoaded what="groups" query={mine}>
+                  <EmptyCard title="Find your crew">
+                    Join or create a group to connect with paddlers who share your waters and interests.
+                  </EmptyCard>
+                </EmptyOnceLoaded>
               )}
             </View>
             <View className="gap-3">

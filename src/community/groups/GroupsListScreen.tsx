@@ -3,8 +3,8 @@ import { GET_MY_PADDLE_GROUPS } from '@libs/data-access/operations/paddleGroups'
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList, useWindowDimensions } from 'react-native';
 
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { Page } from '@/community/shared/Page';
-import { EmptyText } from '@/community/shared/texts';
 
 import { GroupPhotoCard } from './groupCards';
 
@@ -13,7 +13,7 @@ const GAP = 12;
 
 export const GroupsListScreen = ({ navigation }: ScreenProps<'GroupsList'>) => {
   const width = (useWindowDimensions().width - 2 * MARGIN - GAP) / 2;
-  const { data, error } = useQuery(GET_MY_PADDLE_GROUPS, {
+  const query = useQuery(GET_MY_PADDLE_GROUPS, {
     variables: { limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',
   });
@@ -21,16 +21,16 @@ export const GroupsListScreen = ({ navigation }: ScreenProps<'GroupsList'>) => {
   return (
     <Page title="Your Groups">
       <FlatList
-        data={data?.myPaddleGroups.items}
+        data={query.data?.myPaddleGroups.items}
         numColumns={2}
         keyExtractor={({ uuid }) => uuid}
         columnWrapperStyle={{ gap: GAP }}
         contentContainerStyle={{ gap: 20, padding: MARGIN, paddingBottom: 24 }}
         renderItem={({ item }) => <GroupPhotoCard group={item} width={width} onPress={open} />}
         ListEmptyComponent={
-          <EmptyText>
-            {error ? 'Unable to load groups. Please try again.' : "You haven't joined any groups yet."}
-          </EmptyText>
+          <EmptyOnceLoaded what="groups" query={query}>
+            You haven't joined any groups yet.
+          </EmptyOnceLoaded>
         }
       />
     </Page>

@@ -9,6 +9,7 @@ import { LeaderboardCard } from '@/community/challenges/LeaderboardCard';
 import { PostRow } from '@/community/discussion/PostRow';
 import { GroupEventsTab } from '@/community/events/GroupEventsTab';
 import { allWatersLabel, type PaddleGroup } from '@/community/model/groups';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { showWaterOnMap } from '@/community/shared/showOnMap';
 import { EmptyText, Fact } from '@/community/shared/texts';
 import { useRefetch } from '@/community/shared/useRefetch';
@@ -21,12 +22,17 @@ interface TabProps {
 
 const DiscussionTab = ({ group }: TabProps) => {
   const refetch = useRefetch();
-  const { data } = useQuery(GET_PADDLE_GROUP_FEED, {
+  const query = useQuery(GET_PADDLE_GROUP_FEED, {
     variables: { groupUuid: group.uuid, limit: 50, offset: 0 },
     fetchPolicy: 'cache-and-network',
   });
-  const posts = data?.paddleGroupFeed.items ?? [];
-  if (posts.length === 0) return <EmptyText>No posts yet. Start the conversation!</EmptyText>;
+  const posts = query.data?.paddleGroupFeed.items ?? [];
+  if (posts.length === 0)
+    return (
+      <EmptyOnceLoaded what="posts" query={query}>
+        No posts yet. Start the conversation!
+      </EmptyOnceLoaded>
+    );
   return posts.map((post) => (
     <PostRow
       key={post.uuid}

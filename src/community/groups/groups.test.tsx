@@ -1,5 +1,5 @@
 import { uploadFile } from '@libs/platform/storage/files';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 
@@ -159,4 +159,18 @@ test('after a failed invitation only those who got none stay picked', async () =
   const [maya, sol, ...again] = invite.mock.calls;
   expect(maya).not.toEqual(sol);
   expect(again).toEqual([sol]);
+});
+
+test('without a signal a join fails at once, and a list is not called empty before it has come', async () => {
+  const backend = await openGroup(samples.strangersGroup);
+  await screen.findByLabelText('Challenges tab');
+  act(() => backend.setOnline(false));
+  await press('Challenges tab');
+  await screen.findByText("You're offline. The challenges will show once you're connected again.");
+  await press('Join Western Cape Canoes');
+  await screen.findByText("You're offline. Try again when you have a connection.");
+
+  act(() => backend.setOnline(true));
+  await screen.findByText('No challenges yet');
+  expect(backend.sent('JoinPaddleGroup')).toEqual([]);
 });

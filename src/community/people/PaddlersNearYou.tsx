@@ -12,7 +12,7 @@ import { Carousel } from '@/community/shared/BrowsePage';
 import { Card } from '@/community/shared/Card';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { SearchField } from '@/community/shared/SearchField';
-import { Spinner } from '@/community/shared/Spinner';
+import { ListLoading } from '@/community/shared/Spinner';
 import { Caption, EmptyText, Heading } from '@/community/shared/texts';
 
 import { usePeopleSearch } from './usePeopleSearch';
@@ -53,7 +53,7 @@ export const PaddlersNearYou = () => {
     navigation.navigate('PublicProfile', { ...profileLinkOf(person), source });
 
   const found = () => {
-    if (search.isSearching) return <Spinner />;
+    if (search.isSearching) return <ListLoading what="results" />;
     if (search.error) return <EmptyText>Couldn't search paddlers. Please try again.</EmptyText>;
     if (search.foundNobody) return <EmptyText>No paddlers found</EmptyText>;
     return search.people.map((person) => (
@@ -61,7 +61,7 @@ export const PaddlersNearYou = () => {
     ));
   };
   const nearby = () => {
-    if (!data?.paddlersNearYou.length) return loading && <Spinner />;
+    if (!data?.paddlersNearYou.length) return loading && <ListLoading what="paddlers near you" />;
     return (
       <Carousel
         items={data.paddlersNearYou}

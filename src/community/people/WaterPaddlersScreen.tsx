@@ -11,8 +11,8 @@ import { FlatList, View } from 'react-native';
 import { useUser } from '@/account/model/UserContext';
 import { numericId } from '@/community/model/values';
 import { Card } from '@/community/shared/Card';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonAvatar } from '@/community/shared/PersonRow';
-import { ListLoading } from '@/community/shared/Spinner';
 import { Caption, EmptyState, Fact, Title } from '@/community/shared/texts';
 import { FollowButton } from '@/profile';
 
@@ -53,17 +53,17 @@ const Row = ({ paddler, onPress }: { paddler: WaterPaddler; onPress: () => void 
 /** The people who have contributed to a water. Its stack draws the header. */
 export const WaterPaddlersScreen = ({ route, navigation }: ScreenProps<'WaterPaddlers'>) => {
   const waterId = numericId(route.params?.waterId);
-  const { data, loading, refetch } = useQuery(
+  const query = useQuery(
     GET_WATER_PADDLER_DETAILS,
     waterId ? { variables: { waterId, limit: 50, offset: 0 }, fetchPolicy: 'cache-and-network' } : skipToken,
   );
   return (
     <FlatList
-      data={data?.waterPaddlerDetails}
+      data={query.data?.waterPaddlerDetails}
       keyExtractor={({ uuid }) => uuid}
       className="flex-1 bg-background-neutral-01"
       contentContainerClassName="py-2"
-      refreshControl={<PullToRefresh onRefresh={async () => waterId && refetch()} />}
+      refreshControl={<PullToRefresh onRefresh={async () => waterId && query.refetch()} />}
       renderItem={({ item }) => (
         <Row
           paddler={item}
@@ -71,13 +71,11 @@ export const WaterPaddlersScreen = ({ route, navigation }: ScreenProps<'WaterPad
         />
       )}
       ListEmptyComponent={
-        loading ? (
-          <ListLoading what="paddlers" size="large" />
-        ) : (
+        <EmptyOnceLoaded what="paddlers" query={query}>
           <EmptyState icon={<FontAwesome name="users" size={40} className="mt-12 text-icon-neutral-03" />}>
             No paddlers found on this water yet.
           </EmptyState>
-        )
+        </EmptyOnceLoaded>
       }
     />
   );

@@ -3,7 +3,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type FlatListProps, ScrollView, View } from 'react-native';
 
 import { SearchField } from './SearchField';
-import { EmptyText } from './texts';
 
 interface PageProps {
   search: { text: string; setText: (text: string) => void };
@@ -57,7 +56,3 @@ export const Carousel = <Item extends { uuid: string }>({ items, card, ...paging
     {...paging}
   />
 );
-
-/** Says that a list is empty only once that is known. */
-export const EmptyOnceLoaded = ({ loading, children }: { loading: boolean; children: string }) =>
-  loading ? null : <EmptyText>{children}</EmptyText>;

@@ -3,6 +3,8 @@ import { confirmed } from '@libs/common/app/useWrite';
 import { SAVE_SHARED_ROUTE } from '@libs/data-access/operations/routes';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { isOnline } from '@libs/platform/network/connectivity';
+import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
 import { captureException } from '@libs/platform/services/crashReports';
 import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { create } from 'zustand';
@@ -16,6 +18,10 @@ const useSavedRoute = (uuid: string) => {
   const [saveSharedRoute] = useMutation(SAVE_SHARED_ROUTE);
   const save = async () => {
     if (useSavedRoutes.getState()[uuid]) return;
+    if (!isOnline()) {
+      void showAlert('Error', OFFLINE_TEXT);
+      return;
+    }
     useSavedRoutes.setState({ [uuid]: 'saving' });
     try {
       confirmed((await saveSharedRoute({ variables: { uuid } })).data?.saveSharedRoute);

@@ -4,6 +4,7 @@ import { paddlerName } from '@libs/common/format/texts';
 import { ampli } from '@libs/data-access/ampli';
 import { CREATE_TRIP_REPORT_COMMENT } from '@libs/data-access/operations/communityFeed';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { BottomBar } from '@libs/ui/forms/BottomBar';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
@@ -13,6 +14,7 @@ import { FlatList, KeyboardAvoidingView, Text, View } from 'react-native';
 import { CommentDivider } from '@/community/comments/commentCards';
 import { Composer } from '@/community/discussion/Composer';
 import type { Post } from '@/community/model/posts';
+import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { Page } from '@/community/shared/Page';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { EmptyText, Paragraph, Title } from '@/community/shared/texts';
@@ -34,9 +36,10 @@ const renderComment = ({ item: { appUser, comment } }: { item: Post }) => (
 /** One shared trip with its comments. */
 export const TripReportDetailScreen = ({ route: { params } }: ScreenProps<'TripReportDetail'>) => {
   const { journalEntryUuid } = params;
-  const { report, comments, loading } = useTripReport(params);
+  const { report, comments, query } = useTripReport(params);
   const [createComment] = useMutation(CREATE_TRIP_REPORT_COMMENT);
   const refetch = useRefetch();
+  const isOnline = useIsOnline();
   const [isComposing, setComposing] = useState(false);
   const compose = () => setComposing(true);
   const stopComposing = () => setComposing(false);
@@ -51,8 +54,12 @@ export const TripReportDetailScreen = ({ route: { params } }: ScreenProps<'TripR
       <CommentDivider />
       <Title className="px-4 pt-4 pb-2">{`Comments (${comments.length})`}</Title>
     </>
+  ) : query.loading && isOnline ? (
+    <EmptyText>Loading trip report...</EmptyText>
   ) : (
-    <EmptyText>{loading ? 'Loading trip report...' : 'Trip report not found.'}</EmptyText>
+    <EmptyOnceLoaded what="trip report" query={query}>
+      Trip report not found.
+    </EmptyOnceLoaded>
   );
 
   return (

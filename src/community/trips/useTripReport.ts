@@ -10,7 +10,7 @@ const fetchPolicy = 'cache-and-network';
 /** A shared entry of somebody's journal as its card shows it, and the first hundred comments on it. */
 export const useTripReport = (params: TripReportParams) => {
   const { journalEntryUuid } = params;
-  const { data, loading } = useQuery(GET_PUBLIC_JOURNAL_ENTRY, {
+  const query = useQuery(GET_PUBLIC_JOURNAL_ENTRY, {
     variables: { uuid: journalEntryUuid },
     fetchPolicy,
   });
@@ -19,7 +19,7 @@ export const useTripReport = (params: TripReportParams) => {
       variables: { journalEntryUuid, limit: 100, offset: 0 },
       fetchPolicy,
     }).data?.tripReportComments ?? [];
-  const entry = data?.publicJournalEntry;
+  const entry = query.data?.publicJournalEntry;
   const route = entry?.routes[0];
   // A notification names the report alone.
   const author = useProfileOf(params.authorUuid ? undefined : entry?.createdBy);
@@ -48,5 +48,5 @@ export const useTripReport = (params: TripReportParams) => {
         commentCount: comments.length,
       }
     : undefined;
-  return { report, comments, loading };
+  return { report, comments, query };
 };

@@ -6,9 +6,10 @@ import type {
 } from '@libs/data-access/generated/graphql';
 import { REDEEM_PARTNER_BENEFIT } from '@libs/data-access/operations/partnerBrands';
 import { openLink } from '@libs/platform/links/links';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { useRef, useState } from 'react';
 
-import { failIfOffline, TRY_AGAIN } from '@/profile/parts/failures';
+import { TRY_AGAIN } from '@/profile/parts/failures';
 import { useAction } from '@/profile/parts/useAction';
 
 export type Brand = PartnerBrandDetailsFragment;

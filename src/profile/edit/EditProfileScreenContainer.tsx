@@ -1,5 +1,6 @@
 import { useAvatarPicker } from '@libs/common/app/useAvatarPicker';
 import { ampli } from '@libs/data-access/ampli';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import type { ProfileValues } from '@libs/ui/profile/ProfileFields';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
@@ -7,7 +8,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 
 import { useProfileData } from '@/profile/data/useProfileData';
-import { failIfOffline, useFailureToast } from '@/profile/parts/failures';
+import { useFailureToast } from '@/profile/parts/failures';
 import { useAction } from '@/profile/parts/useAction';
 
 import { EditProfileScreenView } from './EditProfileScreenView';

@@ -1,4 +1,5 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { ampli } from '@libs/data-access/ampli';
 import {
   FOLLOW_USER,
@@ -8,6 +9,8 @@ import {
   UNFOLLOW_USER,
 } from '@libs/data-access/operations/follows';
 import { GET_PUBLIC_PROFILE } from '@libs/data-access/operations/profiles';
+import { isOnline } from '@libs/platform/network/connectivity';
+import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
 
 import { useAction } from '@/profile/parts/useAction';
 
@@ -17,6 +20,7 @@ export const followingPage = { limit: 100, offset: 0 };
 /** Whether the user follows somebody, and the way to change that. */
 export const useFollowUser = (targetUserUuid: string) => {
   const client = useApolloClient();
+  const showError = useErrorToast();
   const variables = { targetUserUuid };
   const { data, loading } = useQuery(GET_FOLLOW_STATUS, {
     variables,
@@ -26,11 +30,16 @@ export const useFollowUser = (targetUserUuid: string) => {
   const isFollowing = !!data?.followStatus?.isFollowing;
 
   const [toggleFollow, isToggling] = useAction(async () => {
+    if (!isOnline()) {
+      showError(OFFLINE_TEXT);
+      return;
+    }
     try {
       if (isFollowing) await client.mutate({ mutation: UNFOLLOW_USER, variables });
       else await client.mutate({ mutation: FOLLOW_USER, variables });
     } catch (error) {
       console.error('[useFollowUser] Error toggling follow:', error);
+      showError(`Could not ${isFollowing ? 'unfollow' : 'follow'}. Please try again.`);
       return;
     }
     ampli.userFollowToggled({ action: isFollowing ? 'unfollow' : 'follow', profile_uuid: targetUserUuid });

@@ -3,10 +3,10 @@ import {
   GET_NOTIFICATION_PREFERENCES,
   UPDATE_NOTIFICATION_PREFERENCES,
 } from '@libs/data-access/operations/notifications';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 
 import { Card } from '@/profile/parts/Card';
-import { failIfOffline } from '@/profile/parts/failures';
 import { Hint, Page } from '@/profile/parts/Page';
 import { SwitchRow } from '@/profile/parts/SwitchRow';
 import { useServerSwitches } from '@/profile/parts/useServerSwitches';

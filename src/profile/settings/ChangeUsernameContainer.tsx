@@ -1,13 +1,13 @@
 import { useMutation } from '@apollo/client/react';
 import { errorText } from '@libs/data-access/client/errorText';
 import { UPDATE_USER } from '@libs/data-access/operations/account';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { pause } from '@libs/platform/pause';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
-import { failIfOffline } from '@/profile/parts/failures';
 import { useAction } from '@/profile/parts/useAction';
 
 import { ChangeFormView } from './ChangeFormView';

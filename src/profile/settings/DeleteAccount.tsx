@@ -1,4 +1,5 @@
 import { contactSupport } from '@libs/common/app/contactSupport';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { settings } from '@libs/settings';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
@@ -8,7 +9,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
-import { failIfOffline, useFailureToast } from '@/profile/parts/failures';
+import { useFailureToast } from '@/profile/parts/failures';
 import { Hint, Page } from '@/profile/parts/Page';
 import { useAction } from '@/profile/parts/useAction';
 

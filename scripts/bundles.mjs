@@ -13,7 +13,6 @@ export const bundle = (platform) => ({
     // The debug data then goes into the map, and the bytecode is as large as a release's.
     ...(platform === 'web' ? [] : ['--source-maps']),
   ],
-  background: platform !== 'web',
   env: { ...quiet, ...(platform === 'web' && forTests) },
 });
 

@@ -11,9 +11,9 @@ const colour = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' };
  */
 export const runSteps = async (steps) => {
   const failed = await Promise.all(
-    steps.map(async ({ name, args, env, shown, background }) => {
+    steps.map(async ({ name, args, env, shown }) => {
       const start = performance.now();
-      const { ok, output } = await runNode(args, { ...colour, ...env }, { background });
+      const { ok, output } = await runNode(args, { ...colour, ...env });
       console.log(`${ok ? 'passed' : 'FAILED'}  ${name} (${took(start)})`);
       if (output && (shown || !ok)) console.log(`${output.replace(/^/gm, '  ')}\n`);
       return ok ? [] : [name];

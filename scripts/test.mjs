@@ -24,10 +24,9 @@ await must([
   { name: 'lint', args: tool('oxlint', '--deny-warnings') },
   { name: 'types', args: tool('tsc') },
   { name: 'unit tests', args: tool('vitest', 'run'), shown: true },
-  bundle('web'),
-  fishingBundle(),
-  ...phones,
 ]);
+// Each bundle takes all processors, which would starve the tests above.
+await must([bundle('web'), fishingBundle(), ...phones]);
 for (const platform of phones.length > 0 ? ['web', 'android', 'ios'] : []) {
   console.log(`${platform}: ${codeSize(platform)}`);
 }

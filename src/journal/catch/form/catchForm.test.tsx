@@ -23,10 +23,10 @@ vi.mock('@libs/platform/storage/files', async (original) => ({
   displayUri: async (uri: string) => uri,
   formPart: async () => new Blob(['fish']),
 }));
-// The scan's ring climbs for seconds.
+// The scan's ring climbs for seconds, in dozens of short steps that would each wait for a busy machine.
 vi.mock('@libs/platform/pause', async (original) => ({
   ...(await original<object>()),
-  pause: (time: number) => new Promise((done) => setTimeout(done, time / 100)),
+  pause: async (time: number) => time > 200 && new Promise((done) => setTimeout(done, time / 100)),
 }));
 
 qmAmpli.load({ environment: 'production' });

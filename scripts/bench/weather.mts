@@ -1,4 +1,6 @@
 // How smoothly the wind moves, and whether scrubbing through the weather ever leaves the map without it.
+import { expect } from '@playwright/test';
+
 import { mapIdle, mapReady } from '../../e2e/support/map';
 import { openApp } from '../../e2e/support/openApp';
 import { openBrowser } from '../openBrowser';
@@ -16,7 +18,9 @@ const switchOn = async (name: string) => {
   await page.getByTestId('drawer').getByText('Weather', { exact: true }).click();
   await page.getByRole('switch', { name }).click();
   await page.getByRole('button', { name: /back/i }).click();
-  await page.getByRole('button', { name: 'Close Drawer' }).click();
+  const close = page.getByRole('button', { name: 'Close Drawer' });
+  await expect(close).toHaveCount(1); // the drawer from before slides away
+  await close.click();
   await page.getByTestId('MAP.CROSSHAIR').waitFor();
   await mapIdle(page);
 };

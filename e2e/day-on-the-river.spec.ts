@@ -152,6 +152,9 @@ test('a day on the river: all that is made without a signal arrives once, and st
     await page.getByTestId('TAB.MyWaters').click();
     await expect(button(page, 'Build your dashboard')).toBeVisible();
     await expect(page.getByText('Lunch rock')).toHaveCount(0);
+    await page.getByTestId('TAB.Saved').click();
+    await page.getByText('Offline Maps').click();
+    await expect(page.getByText("Nothing's here!")).toBeVisible();
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     for (const hers of ['Lunch rock', 'Jefferson', ada.email]) expect(stored).not.toContain(hers);
   });

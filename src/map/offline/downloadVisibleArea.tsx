@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { signedInUser } from '@libs/data-access/client/session';
 import { offlineManager, type PackOptions } from '@libs/map-view';
 import { tilesets } from '@libs/settings/tilesets';
 import { ErrorToast, SuccessToast } from '@libs/ui/toasts';
@@ -96,7 +97,7 @@ export const downloadVisibleArea = async (surroundings: Surroundings) => {
       bounds,
       minZoom: 7,
       maxZoom,
-      metadata: { style: style.name, zoomLevel, center },
+      metadata: { style: style.name, zoomLevel, center, owner: signedInUser() },
     };
     await download(surroundings, options, () => {
       if (map.getState().activeDrawer?.type === 'offline-map') map.getState().resetDrawers(false);

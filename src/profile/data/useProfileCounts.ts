@@ -1,10 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 import { GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS } from '@libs/data-access/operations/zuzIzodOrezedad';
-import { offlineManager } from '@libs/map-view';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
+import { ownPacks } from '@/map/state/offline/ownPacks';
 
 import { hasPhoto, useOwnRecords } from './ownRecords';
 
@@ -13,8 +13,8 @@ const useOfflineMapsCount = () => {
   const [count, setCount] = useState(0);
   useFocusEffect(
     useCallback(() => {
-      offlineManager.getPacks().then(
-        (packs) => setCount(packs.filter(({ name }) => name).length),
+      ownPacks().then(
+        (packs) => setCount(packs.length),
         () => undefined,
       );
     }, []),

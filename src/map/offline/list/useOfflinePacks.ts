@@ -1,9 +1,10 @@
-import { offlineManager, type OfflinePack } from '@libs/map-view';
+import type { OfflinePack } from '@libs/map-view';
 import { captureException } from '@libs/platform/services/crashReports';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
+import { ownPacks } from '@/map/state/offline/ownPacks';
 import { type SavedPack, toSavedPack } from '@/map/state/offline/savedPack';
 
 export type ListedPack = SavedPack & { isIncomplete: boolean };
@@ -16,15 +17,15 @@ const read = async (pack: OfflinePack): Promise<ListedPack> => {
   };
 };
 
-/** The offline maps on the phone, read again at each visit and whenever a download begins or ends. */
+/** The user's offline maps, read again at each visit and whenever a download begins or ends. */
 export const useOfflinePacks = () => {
   const map = useMapStore();
   const [packs, setPacks] = useState<ListedPack[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const refetch = useCallback(async () => {
     try {
-      const stored = await offlineManager.getPacks();
-      setPacks(await Promise.all(stored.filter(({ name }) => name).map(read)));
+      const stored = await ownPacks();
+      setPacks(await Promise.all(stored.map(read)));
       setState('loaded');
     } catch (error) {
       setState('failed');

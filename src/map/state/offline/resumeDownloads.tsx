@@ -7,6 +7,7 @@ import type { MapStore } from '@/map/state/createMapStore';
 
 import { downloadProgress } from './downloadProgress';
 import { isTileLimitError } from './isTileLimitError';
+import { ownPacks } from './ownPacks';
 import { titleOfPack } from './savedPack';
 
 interface Surroundings {
@@ -60,7 +61,7 @@ export const resumeDownloads = ({ store, showToast }: Surroundings) => {
   };
 
   const resumeAll = async () => {
-    for (const pack of await offlineManager.getPacks())
+    for (const pack of await ownPacks())
       await resume(pack).catch((error) =>
         console.warn(`The offline map "${pack.name}" was not resumed:`, error),
       );

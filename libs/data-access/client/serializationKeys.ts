@@ -26,7 +26,24 @@ const writes = {
   RIVANET_REEL_SUBMISSION: ['CreateRivanetReelSubmission'],
 };
 
-const keys = new Map(Object.entries(writes).flatMap(([key, names]) => names.map((name) => [name, key])));
+/**
+ * What waits in line with those writes. When the signal returns they all leave together: a list that the server read
+ * first could arrive last and hide what was written meanwhile, and a deletion could overtake its record.
+ */
+const followers = {
+  COMMENT: ['Comments', 'CommentsByUser'],
+  JOURNAL: ['AllPhotos', 'DeletePhotosByUuid'],
+  JOURNAL_ENTRY: ['JournalEntries', 'JournalEntry', 'DeleteJournalEntries'],
+  WAYPOINT: ['Waypoints', 'PublicHazards'],
+  ROUTE: ['GetRoutes'],
+};
+
+const byOperation = (table: Record<string, string[]>) =>
+  new Map(Object.entries(table).flatMap(([key, names]) => names.map((name) => [name, key])));
+const keys = byOperation(writes);
+const followedKeys = byOperation(followers);
+
+export const keyFollowedBy = (operationName = '') => followedKeys.get(operationName);
 
 export const serializationKeyOf = (operationName = '') => {
   const key = keys.get(operationName);

@@ -5,7 +5,6 @@ import { AllPhotosDocument } from '@libs/data-access/generated/graphql';
 import { useEffect } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
-import { inLineWithCatches } from '@/journal/model/inLine';
 import type { DrawerTable } from '@/map/state/drawerTable';
 import type { MapFeature } from '@/map/state/mapFeature';
 
@@ -17,7 +16,6 @@ const KeepCatchesCurrent = () => {
   const skip = !useUser().isLoggedIn;
   const { error } = useQuery(AllPhotosDocument, {
     fetchPolicy: 'cache-and-network',
-    context: inLineWithCatches,
     skip,
   });
   useEffect(() => {

@@ -17,7 +17,6 @@ import { handleError } from '@/account/model/handleError';
 import { useUser } from '@/account/model/UserContext';
 import type { Catch } from '@/journal/model/catches';
 import { newestFirst } from '@/journal/model/catchLists';
-import { inLineWithCatches } from '@/journal/model/inLine';
 
 import { useFilterImages } from './JournalFilterProvider';
 import { shareCatch } from './shareCatch';
@@ -73,7 +72,6 @@ const useSelection = () => {
 const useGalleryState = () => {
   const { isLoggedIn } = useUser();
   const { data, previousData, loading, error, refetch } = useQuery(AllPhotosDocument, {
-    context: inLineWithCatches,
     skip: !isLoggedIn,
   });
   const photos = isLoggedIn ? (data ?? (error ? previousData : undefined))?.photos : undefined;

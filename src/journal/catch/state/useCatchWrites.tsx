@@ -13,7 +13,6 @@ import type { NavigationState } from '@react-navigation/native';
 import { useContext, useMemo, useState } from 'react';
 
 import { handleError } from '@/account/model/handleError';
-import { inLineWithCatches } from '@/journal/model/inLine';
 
 import { backOrToList } from './useBackOrToJournalList';
 
@@ -48,8 +47,6 @@ export const useCatchWrites = () => {
         await client.mutate({
           mutation: DeletePhotosByUuidDocument,
           variables: { uuids },
-          // Behind the catch's own creation, or a catch that was made offline would come back.
-          context: inLineWithCatches,
           optimisticResponse: { deletePhotosByUuid: uuids },
           update: (cache, { data }) => removeFromList(cache, 'photos', ...(data?.deletePhotosByUuid ?? [])),
         });
@@ -75,7 +72,7 @@ export const useCatchWrites = () => {
         await client.mutate({
           mutation: UpdatePhotoFavoriteValueDocument,
           variables: { uuid, isFavorite },
-          refetchQueries: [{ query: AllPhotosDocument, context: inLineWithCatches }],
+          refetchQueries: [{ query: AllPhotosDocument }],
         });
       } catch (error) {
         handleError(error as Error);

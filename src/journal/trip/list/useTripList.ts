@@ -2,8 +2,6 @@ import { useQuery } from '@apollo/client/react';
 import { JOURNAL_CARDS_QUERY, JOURNAL_ENTRIES_QUERY } from '@libs/data-access/operations/trips';
 import { useLayoutEffect } from 'react';
 
-import { inLineWithTrips } from '@/journal/model/inLine';
-
 /**
  * Fetches the trips whole, so that each opens without a signal, but reads back only what a card shows: reading a
  * thousand whole trips is slow. The cards follow the cache also when the request has failed.
@@ -11,7 +9,6 @@ import { inLineWithTrips } from '@/journal/model/inLine';
 export const useTripList = () => {
   const { client, data, loading, error, refetch } = useQuery(JOURNAL_ENTRIES_QUERY, {
     fetchPolicy: 'no-cache',
-    context: inLineWithTrips,
   });
   useLayoutEffect(() => {
     if (data) client.writeQuery({ query: JOURNAL_ENTRIES_QUERY, data });

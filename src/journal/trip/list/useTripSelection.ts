@@ -9,7 +9,6 @@ import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { useState } from 'react';
 
-import { inLineWithTrips } from '@/journal/model/inLine';
 import { forgetEnteredByHand } from '@/journal/trip/conditions/enteredByHand';
 
 /** The trips that are ticked, and their deletion. `selected` is null outside the selection mode. */
@@ -27,7 +26,6 @@ export const useTripSelection = () => {
       await client.mutate({
         mutation: DELETE_JOURNAL_ENTRIES,
         variables: { uuids },
-        context: inLineWithTrips,
         ...DeleteJournalEntries(client),
       });
       tdAmpli.paddleJournalEntriesBulkDeleted({ deleted_count: uuids.length });

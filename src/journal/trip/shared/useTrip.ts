@@ -1,7 +1,6 @@
 import { useFragment, useQuery } from '@apollo/client/react';
 import { JOURNAL_ENTRY_FRAGMENT, JOURNAL_ENTRY_QUERY } from '@libs/data-access/operations/trips';
 
-import { inLineWithTrips } from '@/journal/model/inLine';
 import type { Trip } from '@/journal/trip/types';
 
 /** The trip comes from the cache itself: the list has brought it there, and of a new one the server knows nothing. */
@@ -9,7 +8,6 @@ export const useTrip = (uuid: string) => {
   const { loading, error, refetch } = useQuery(JOURNAL_ENTRY_QUERY, {
     variables: { uuid },
     fetchPolicy: 'cache-and-network',
-    context: inLineWithTrips,
   });
   const { data, complete } = useFragment({
     fragment: JOURNAL_ENTRY_FRAGMENT,

@@ -16,3 +16,10 @@ export const withTimeout = <Value>(label: string, result: Promise<Value>, millis
     );
     void result.then(resolve, reject).finally(() => clearTimeout(timer));
   });
+
+/** Aborts the work's signal if it takes longer than that. */
+export const abortAfter = <Value>(milliseconds: number, work: (signal: AbortSignal) => Promise<Value>) => {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), milliseconds);
+  return work(limit.signal).finally(() => clearTimeout(timer));
+};

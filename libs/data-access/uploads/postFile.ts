@@ -1,3 +1,4 @@
+import { abortAfter } from '@libs/platform/pause';
 import { formPart } from '@libs/platform/storage/files';
 import { settings } from '@libs/settings';
 
@@ -17,12 +18,12 @@ export const postFile = async (
   const body = new FormData();
   body.append(name, await formPart(file));
   for (const [field, value] of Object.entries(fields)) body.append(field, value);
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
-  return fetch(`${settings.backend}${path}`, {
-    method: 'POST',
-    headers: { Authorization: Storage.getItem(AUTH_KEY) ?? '' },
-    body,
-    signal: limit.signal,
-  }).finally(() => clearTimeout(timer));
+  return abortAfter(TIME_LIMIT, (signal) =>
+    fetch(`${settings.backend}${path}`, {
+      method: 'POST',
+      headers: { Authorization: Storage.getItem(AUTH_KEY) ?? '' },
+      body,
+      signal,
+    }),
+  );
 };

@@ -1,3 +1,4 @@
+import { abortAfter } from '@libs/platform/pause';
 import { fileExists, uploadFile } from '@libs/platform/storage/files';
 
 import type { Sign } from './signUpload';
@@ -34,11 +35,8 @@ export const sendPicture = async (
   if (!(await fileExists(path))) throw new Error(`File not found: ${path}`);
   const signed = await sign(type);
   if (!signed?.signedUrl || !signed.publicUrl) throw new Error('Failed to generate signed URL');
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), timeout);
-  const status = await uploadFile(path, signed.signedUrl, { type, signal: limit.signal }).finally(() =>
-    clearTimeout(timer),
-  );
+  const { signedUrl } = signed;
+  const status = await abortAfter(timeout, (signal) => uploadFile(path, signedUrl, { type, signal }));
   if (!isAccepted(status)) throw new Error(`S3 upload failed with status ${status}`);
   return signed.publicUrl;
 };

@@ -1,6 +1,7 @@
 import { settings } from '@libs/settings';
 
 import { isOnline } from '../network/connectivity';
+import { abortAfter } from '../pause';
 
 const TIME_LIMIT_MS = 15_000;
 
@@ -14,13 +15,13 @@ interface CommentReport {
 /** Hands a report to the people who review comments. Fails unless their service says that it has it. */
 export const reportComment = async (report: CommentReport) => {
   if (!isOnline()) throw new Error('There is no connection.');
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIME_LIMIT_MS);
-  const answer = await fetch(settings.services.commentReports, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(report),
-    signal: request.signal,
-  }).finally(() => clearTimeout(timer));
+  const answer = await abortAfter(TIME_LIMIT_MS, (signal) =>
+    fetch(settings.services.commentReports, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(report),
+      signal,
+    }),
+  );
   if (!answer.ok) throw new Error(`The support service answered ${answer.status}.`);
 };

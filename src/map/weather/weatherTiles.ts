@@ -1,4 +1,5 @@
 import { clamp } from '@libs/common/format/numbers';
+import { tileColumn, tileRow } from '@libs/common/geo/tiles';
 import { settings } from '@libs/settings';
 import { Image } from 'react-native';
 
@@ -17,8 +18,8 @@ const tilesInView = async ({ current: view }: MapRefs['mapRef']) => {
   const [[longitude, latitude] = [], zoom] = await Promise.all([view?.getCenter(), view?.getZoom()]);
   if (longitude === undefined || latitude === undefined || zoom === undefined) return anyTile;
   const z = Math.round(clamp(zoom, 4, 8));
-  const x = Math.floor(((longitude + 180) / 360) * 2 ** z);
-  const y = Math.floor(((1 - Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI) / 2) * 2 ** z);
+  const x = tileColumn(longitude, z);
+  const y = tileRow(latitude, z);
   return [
     { z, x, y },
     { z, x: x + 1, y },

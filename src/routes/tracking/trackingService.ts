@@ -1,12 +1,10 @@
 import {
-  asyncAlert,
+  explainBackgroundAccessOnce,
   readyBackgroundLocationService,
   requestUserLocationAlways,
   startBackgroundLocationService,
 } from '@libs/common/location/backgroundLocationService';
 import { ampli } from '@libs/data-access/ampli';
-import { Storage } from '@libs/data-access/storage/storage';
-import { platformName } from '@libs/platform/device/platformName';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { openSystemSettings } from '@libs/platform/links/links';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
@@ -15,15 +13,6 @@ import { withTimeout } from '@libs/platform/pause';
 import { BACKGROUND_ALERT_KEY } from './storedSession';
 import type { TrackingConfig } from './trackingConfig';
 import { errMessage, hasTimedOut, reportTrackingError } from './trackingErrors';
-
-const explainOnce = async () => {
-  if (platformName !== 'android' || Storage.getItem(BACKGROUND_ALERT_KEY)) return;
-  await asyncAlert(
-    'Tracking',
-    'In order for route tracking to work the app needs background location access and physical activity access',
-  );
-  Storage.setItem(BACKGROUND_ALERT_KEY, 'true');
-};
 
 const askForSettings = (onError: (error: unknown) => void) =>
   showAlert(
@@ -40,7 +29,7 @@ export const prepareTrackingService = async (config: TrackingConfig, action?: 's
   let phase = 'service_init';
   const report = (error: unknown) => action && reportTrackingError(action, error, phase);
   try {
-    await explainOnce();
+    await explainBackgroundAccessOnce(BACKGROUND_ALERT_KEY, 'Tracking', 'route tracking');
     await readyBackgroundLocationService(config);
     phase = 'permission';
     await requestUserLocationAlways();

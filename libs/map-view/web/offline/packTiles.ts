@@ -1,12 +1,8 @@
+import { tileColumn, tileRow } from '@libs/common/geo/tiles';
+
 import type { PackOptions } from '../../offlineTypes';
 
 type TileRange = { zoom: number; west: number; east: number; north: number; south: number };
-
-const column = (longitude: number, zoom: number) => Math.floor(((longitude + 180) / 360) * 2 ** zoom);
-const row = (latitude: number, zoom: number) => {
-  const radians = (latitude * Math.PI) / 180;
-  return Math.floor(((1 - Math.asinh(Math.tan(radians)) / Math.PI) / 2) * 2 ** zoom);
-};
 
 /** The tiles that cover the pack's box, one range for each zoom that the tileset has. */
 export const tileRanges = (
@@ -19,10 +15,10 @@ export const tileRanges = (
   for (let zoom = Math.max(minZoom, minzoom); zoom <= Math.min(maxZoom, maxzoom); zoom += 1)
     ranges.push({
       zoom,
-      west: column(west, zoom),
-      east: column(east, zoom),
-      north: row(north, zoom),
-      south: row(south, zoom),
+      west: tileColumn(west, zoom),
+      east: tileColumn(east, zoom),
+      north: tileRow(north, zoom),
+      south: tileRow(south, zoom),
     });
   return ranges;
 };

@@ -57,7 +57,7 @@ test('a gauge that is removed without a signal leaves the list, and the user is 
   await waitFor(() => expect(backend.sent('UnfollowFlowStation')).toEqual([{ id: '1585' }]));
 });
 
-test('a weather point’s range needs two numbers, and a refusal keeps the form', async () => {
+test('a weather point’s range needs two numbers, and a refusal or a lost signal keeps the form', async () => {
   const backend = connectBackend();
   await renderScreens({ Dashboard });
   await press('Edit Gallatin River');
@@ -74,6 +74,10 @@ test('a weather point’s range needs two numbers, and a refusal keeps the form'
   await press('Save');
   await screen.findByText("Couldn't update condition data.");
   accept();
+  act(() => backend.setOnline(false));
+  await press('Save');
+  await screen.findByText("Couldn't update condition data. You're offline.");
+  act(() => backend.setOnline(true));
   await press('Save');
   await screen.findByText('Condition saved!');
   expect(backend.sent('EditFollowedCondition').at(-1).input.idealConditions).toMatchObject([
@@ -83,6 +87,17 @@ test('a weather point’s range needs two numbers, and a refusal keeps the form'
 });
 
 const Card = () => <ConditionsOverview lat={45.4} lng={-111.7} type="waterBody" id="" />;
+
+test('a forecast that waits for a signal says so, and fills itself in', async () => {
+  const backend = connectBackend();
+  await renderScreens({ Elsewhere: () => null, Card });
+  backend.setOnline(false);
+  act(() => navigate('Card'));
+  await screen.findByText(/^You're offline. The weather/);
+  act(() => backend.setOnline(true));
+  await screen.findByText(/^H: /);
+  expect(screen.queryByText(/offline/)).toBeNull();
+});
 
 test('two quick taps follow the weather once, also without a forecast, and one more ends that', async () => {
   const backend = connectBackend();

@@ -1,3 +1,4 @@
+import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { MaterialIcon } from '@libs/ui/icons';
 import { Pressable, View } from 'react-native';
 
@@ -16,6 +17,7 @@ interface Props {
 export const SavedConditionCard = ({ conditionPoint, onEdit }: Props) => {
   const { hours } = useForecast(positionOfPoint(conditionPoint));
   const { unfollow, isUnfollowing } = useUnfollowPoint();
+  const showError = useErrorToast();
   return (
     <View className="rounded-xl border border-border-neutral-04">
       <View className="flex-row items-start gap-3 px-3 pt-3">
@@ -25,8 +27,9 @@ export const SavedConditionCard = ({ conditionPoint, onEdit }: Props) => {
           accessibilityLabel={`Remove ${titleOfItem(conditionPoint)}`}
           disabled={isUnfollowing}
           hitSlop={10}
-          // That the card stays says that it failed.
-          onPress={() => void unfollow(conditionPoint.uuid).catch(() => undefined)}
+          onPress={() =>
+            void unfollow(conditionPoint.uuid).catch(() => showError("Couldn't remove condition."))
+          }
           className="active:opacity-50"
         >
           <MaterialIcon

@@ -1,6 +1,7 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { DELETE_FOLLOWED_CONDITION, MY_WATERS } from '@libs/data-access/operations/myWaters';
 import { removeFromMyWaters } from '@libs/data-access/updaters/myWaters';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
 import { useRef, useState } from 'react';
 
@@ -42,5 +43,9 @@ export const useUnfollowPoint = () => {
   const [send, { loading }] = useMutation(DELETE_FOLLOWED_CONDITION, {
     update: (cache, { data }) => removeFromMyWaters(cache, data?.deleteFollowedCondition),
   });
-  return { unfollow: (uuid: string) => send({ variables: { uuid } }), isUnfollowing: loading };
+  const unfollow = async (uuid: string) => {
+    if (!isOnline()) throw new Error('It would wait for a signal, with nothing to show for it.');
+    await send({ variables: { uuid } });
+  };
+  return { unfollow, isUnfollowing: loading };
 };

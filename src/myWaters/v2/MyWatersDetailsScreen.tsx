@@ -18,15 +18,10 @@ import {
 import { WaterConditionsSection } from '@/waters';
 
 const WeatherPointDrawerContent = ({ condition }: { condition: FollowedCondition }) => {
-  const { hours, isLoading, hasFailed } = useForecast(positionOfPoint(condition));
-  const whyNot = hasFailed ? 'Unable to load forecast' : 'No forecast available';
+  const { hours, whyNone } = useForecast(positionOfPoint(condition));
   return (
     <ScrollView contentContainerStyle={{ padding: 4 }}>
-      {hours?.length ? (
-        <CurrentConditions forecastData={hours} />
-      ) : (
-        <SectionText>{isLoading ? 'Loading conditions...' : whyNot}</SectionText>
-      )}
+      {hours?.length ? <CurrentConditions forecastData={hours} /> : <SectionText>{whyNone.note}</SectionText>}
     </ScrollView>
   );
 };

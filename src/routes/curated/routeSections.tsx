@@ -9,7 +9,7 @@ import { ValueRow } from '@libs/ui/sheets/list/ValueRow';
 import type { Position } from 'geojson';
 import type { ReactNode } from 'react';
 
-import { useForecast } from '@/conditions';
+import { extractHourlyWeatherData, useForecast } from '@/conditions';
 import { extractTextFromHtml, formatCurrentWeather } from '@/routes/model/routeTexts';
 
 interface DetailsProps {
@@ -62,13 +62,16 @@ export const ConditionsSection = ({ children }: { children: ReactNode }) => (
 
 export const WeatherSummary = ({ at, onDetails }: { at: Position; onDetails: () => void }) => {
   const { system } = useUnits();
-  const weather = formatCurrentWeather(useForecast(at).hours?.[0], system);
+  const { hours, whyNone } = useForecast(at);
+  // Not the first hour: a forecast that was stored in the morning begins in the morning.
+  const [hour] = extractHourlyWeatherData(hours);
+  const weather = formatCurrentWeather(hour, system);
   return (
     <ConditionsSection>
       <ListRows>
         <ListItem
           leftChild={<SectionIcon tone="ochre" name="sunny-outline" />}
-          rightChild={<ListItem.Value>{weather ?? 'Loading...'}</ListItem.Value>}
+          rightChild={<ListItem.Value>{weather ?? whyNone.brief}</ListItem.Value>}
         >
           <ListItem.Label>Weather Conditions</ListItem.Label>
         </ListItem>

@@ -1,11 +1,9 @@
-import { useQuery } from '@apollo/client/react';
-import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
 import { FontAwesome } from '@libs/ui/icons';
 import { ListItemIcon, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { PlainDrawer } from '@libs/ui/sheets/PlainDrawer';
 import { Text } from 'react-native';
 
-import { CurrentConditions } from '@/conditions';
+import { CurrentConditions, useForecast } from '@/conditions';
 import type { DrawerContentProps } from '@/map/state/drawerTable';
 
 import { LocationDetails } from './LocationDetails';
@@ -13,17 +11,12 @@ import { LocationParcelSection } from './LocationParcelSection';
 import { useDistanceText } from './useDistanceText';
 
 const Note = ({ children }: { children: string }) => (
-  <Text className="py-6 text-center font-secondary text-14 text-text-neutral-03">{children}</Text>
+  <Text className="px-3 py-6 text-center font-secondary text-14 text-text-neutral-03">{children}</Text>
 );
 
-const Conditions = ({ coordinates: [longitude, latitude] }: { coordinates: [number, number] }) => {
-  const { data } = useQuery(WEATHER_FORECASTS, {
-    variables: { coordinates: { latitude, longitude } },
-    fetchPolicy: 'cache-and-network',
-  });
-  if (!data) return <Note>Loading conditions...</Note>;
-  const hours = data.twentyFourHourWeatherForecast?.filter((hour) => !!hour) ?? [];
-  return hours.length > 0 ? <CurrentConditions forecastData={hours} /> : <Note>No forecast available</Note>;
+const Conditions = ({ coordinates }: { coordinates: [number, number] }) => {
+  const { hours, whyNone } = useForecast(coordinates);
+  return hours?.length ? <CurrentConditions forecastData={hours} /> : <Note>{whyNone.note}</Note>;
 };
 
 /** What is known about a spot of the map where nothing is drawn. */

@@ -2,29 +2,21 @@ import { useQuery } from '@apollo/client/react';
 import { counted } from '@libs/common/format/texts';
 import { useUnits } from '@libs/common/units';
 import { FLOW_STATION_COUNT_FOR_WATER_BODY } from '@libs/data-access/operations/flowSites';
-import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { MoreRow } from '@libs/ui/sheets/list/MoreRow';
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 
-import { extractHourlyWeatherData } from '@/conditions';
+import { extractHourlyWeatherData, useForecast } from '@/conditions';
 import type { Water } from '@/waters/model/Water';
 import { formatCurrentWeather } from '@/waters/model/waterFacts';
 
-const fetchPolicy = 'cache-and-network';
-
 const useWeather = ({ centerOfWater }: Water) => {
   const { system } = useUnits();
-  const [longitude, latitude] = centerOfWater?.coordinates ?? [];
-  const { data } = useQuery(WEATHER_FORECASTS, {
-    variables: { coordinates: { latitude: latitude!, longitude: longitude! } },
-    skip: latitude === undefined,
-    fetchPolicy,
-  });
+  const { hours, whyNone } = useForecast(centerOfWater?.coordinates);
   // Not the first hour: a forecast that was stored in the morning begins in the morning.
-  const [hour] = extractHourlyWeatherData(data?.twentyFourHourWeatherForecast);
-  return formatCurrentWeather(hour, system) ?? 'Loading...';
+  const [hour] = extractHourlyWeatherData(hours);
+  return formatCurrentWeather(hour, system) ?? whyNone.brief;
 };
 
 export const ConditionsSection = ({ water }: { water: Water }) => {
@@ -33,7 +25,7 @@ export const ConditionsSection = ({ water }: { water: Water }) => {
   const { data } = useQuery(FLOW_STATION_COUNT_FOR_WATER_BODY, {
     variables: { bodyOfWaterId: water.id!, hasData: true },
     skip: !water.id,
-    fetchPolicy,
+    fetchPolicy: 'cache-and-network',
   });
   const stations = data?.flowStationCountForWaterBody ?? 0;
   return (

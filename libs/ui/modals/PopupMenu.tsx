@@ -44,7 +44,7 @@ export const PopupMenu = ({ items, renderAnchor, className }: Props) => {
       <View ref={setAnchor} collapsable={false} className={className}>
         {renderAnchor(open)}
       </View>
-      <ModalWindow visible={place !== undefined} onRequestClose={close}>
+      <ModalWindow aria-label="Menu" visible={place !== undefined} onRequestClose={close}>
         <Pressable aria-hidden tabIndex={-1} className="absolute inset-0" onPress={close} />
         <View
           role="menu"

@@ -106,7 +106,7 @@ interface Props extends ListProps {
 }
 
 export const RegionPickerModal = ({ visible, ...list }: Props) => (
-  <ModalWindow visible={visible} animationType="slide" onRequestClose={list.onClose}>
+  <ModalWindow aria-label="Regions" visible={visible} animationType="slide" onRequestClose={list.onClose}>
     <RegionList {...list} />
   </ModalWindow>
 );

@@ -42,7 +42,7 @@ export const PermissionModal = ({
   const { alwaysBlack } = useStyledTheme().colors;
   const { height } = useWindowDimensions();
   return (
-    <ModalWindow visible={visible} onRequestClose={onClose}>
+    <ModalWindow visible={visible} aria-label={title} onRequestClose={onClose}>
       <BlurredBackground
         blurType="regular"
         blurAmount={1}
@@ -55,8 +55,6 @@ export const PermissionModal = ({
         <View className="flex-1 items-center justify-center">
           <View
             accessibilityViewIsModal
-            role="dialog"
-            aria-label={title}
             className="h-[65%] max-h-162 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
             // Room for the text, and no more than there is.
             style={{ minHeight: Math.min(440, height * 0.95) }}

@@ -32,7 +32,7 @@ export const MapTutorial = () => {
   };
   return (
     <View pointerEvents="box-none" className="absolute inset-0 items-center justify-center">
-      <ModalWindow visible={currentStep === 'MYWATERS_INTRO'}>
+      <ModalWindow aria-label="Tour of My Waters" visible={currentStep === 'MYWATERS_INTRO'}>
         <View className="flex-1 items-center bg-black/50 px-4 pt-25">
           <TutorialTooltip
             width="100%"

@@ -44,7 +44,7 @@ export const SelectList = ({
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
   return (
-    <ModalWindow onRequestClose={onClose}>
+    <ModalWindow aria-label="Options" onRequestClose={onClose}>
       <View className="flex-1 justify-end">
         <Pressable aria-hidden tabIndex={-1} className="absolute inset-0 bg-black/50" onPress={onClose} />
         <View

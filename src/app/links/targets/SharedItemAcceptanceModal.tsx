@@ -21,12 +21,10 @@ export const SharedItemAcceptanceModal = ({
   title,
   description,
 }: Props) => (
-  <ModalWindow visible={visible} onRequestClose={onDecline}>
+  <ModalWindow visible={visible} aria-label={title} onRequestClose={onDecline}>
     <View className="flex-1 items-center justify-center bg-background-utilities-overlay">
       <View
         accessibilityViewIsModal
-        role="dialog"
-        aria-label={title}
         className="w-[90%] max-w-110 gap-4 rounded-2xl bg-background-neutral-01 p-6 shadow-lg"
       >
         <Text

@@ -63,7 +63,7 @@ interface StatProps {
 }
 
 const MoonStatCard = ({ label, value, iconName, accent }: StatProps) => (
-  <NightCard sparkles={oneStar} className="flex-1 gap-1.5 p-3">
+  <NightCard sparkles={oneStar} className="grow basis-26 gap-1.5 p-3">
     <View className="flex-row items-center gap-1.5">
       <FontAwesome name={iconName} size={10} color={accent} />
       <Label>{label}</Label>
@@ -146,7 +146,7 @@ export const MoonSection = ({ moonPhaseDays: [tonight, ...upcoming], direction, 
         </View>
         <Bar percent={percent} height={6} />
       </NightCard>
-      <View className="flex-row gap-2">
+      <View className="flex-row flex-wrap gap-2">
         <MoonStatCard
           label="Moonrise"
           value={formatClockTime(tonight.moonrise)}

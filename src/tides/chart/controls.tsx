@@ -10,11 +10,15 @@ export const LiveBadge = () => (
 );
 
 export const ChartLegend = () => (
-  <View className="shrink flex-row flex-wrap items-center gap-1">
-    <View className="h-0.5 w-3 rounded-full bg-[#0A6677]" />
-    <Text className="mr-2 font-secondary-500 text-12 text-[#4F6469]">Tide</Text>
-    <View className="size-2 rounded-full bg-[#8B97BF]" />
-    <Text className="font-secondary-500 text-12 text-[#4F6469]">moon rise / set</Text>
+  <View className="shrink flex-row flex-wrap items-center gap-x-3">
+    <View className="flex-row items-center gap-1">
+      <View className="h-0.5 w-3 rounded-full bg-[#0A6677]" />
+      <Text className="font-secondary-500 text-12 text-[#4F6469]">Tide</Text>
+    </View>
+    <View className="flex-row items-center gap-1">
+      <View className="size-2 rounded-full bg-[#8B97BF]" />
+      <Text className="font-secondary-500 text-12 text-[#4F6469]">moon rise / set</Text>
+    </View>
   </View>
 );
 

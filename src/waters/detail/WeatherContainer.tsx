@@ -75,10 +75,10 @@ const LaterDay = ({ day }: { day: Day }) => (
       {`${figure(day.high)}° `}
       <Text className="text-text-neutral-03">{`${figure(day.low)}°`}</Text>
     </Text>
-    <View className="w-14">
+    <View className="w-12">
       <Precipitation {...day} />
     </View>
-    <View className="w-24">
+    <View className="w-23">
       <Wind {...day} />
     </View>
   </View>

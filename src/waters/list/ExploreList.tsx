@@ -40,7 +40,7 @@ export const ExploreList = () => {
           <Text className="px-4 font-primary-700 text-18 text-text-neutral-01">No results.</Text>
         }
       />
-      <View className="absolute bottom-6 self-center rounded-full shadow-md">
+      <View className="absolute bottom-6 self-center rounded-xl bg-background-neutral-01 shadow-md">
         <Button variant="subtle-01" onPress={backToMap}>
           <Button.Icon icon={(icon) => <MaterialCommunityIcon {...icon} name="map-outline" size={18} />} />
           <Button.Text>Map View</Button.Text>

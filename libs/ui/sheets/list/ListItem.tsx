@@ -31,11 +31,11 @@ const Root = ({
   const content = (
     <>
       {leftChild}
-      <View className={cn('justify-center', !multilineValue && 'flex-1')}>{children}</View>
+      <View className={cn('justify-center', multilineValue ? 'shrink' : 'flex-1')}>{children}</View>
       {typeof rightChild === 'string' ? (
         <Text className="shrink font-primary text-base text-text-brand-02">{rightChild}</Text>
       ) : (
-        rightChild && <View className={multilineValue ? 'flex-1' : 'shrink'}>{rightChild}</View>
+        rightChild && <View className={multilineValue ? 'min-w-20 flex-1' : 'shrink'}>{rightChild}</View>
       )}
     </>
   );

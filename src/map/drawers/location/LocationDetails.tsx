@@ -17,11 +17,14 @@ export const LocationDetails = ({ coordinates }: { coordinates: Coordinates }) =
   return (
     <ListSection title="Details">
       <ListItem
+        multilineValue
         accessibilityLabel="Copy coordinates to clipboard"
         onPress={() => void copyText(position)}
         rightChild={
-          <View className="flex-row items-center gap-2">
-            <ListItem.Value>{position}</ListItem.Value>
+          <View className="flex-row items-center justify-end gap-2">
+            <View className="shrink">
+              <ListItem.Value>{position}</ListItem.Value>
+            </View>
             <IonIcon name="copy-outline" size={16} className="text-icon-neutral-03" />
           </View>
         }

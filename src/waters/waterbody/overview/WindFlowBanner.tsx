@@ -40,7 +40,7 @@ export const WindFlowBanner = ({ centerCoords, waterbodyUuid, waterbodyId }: Pro
     >
       <LayersWindFlowBannerImg aria-hidden resizeMode="cover" style={{ width: '100%', height: '100%' }} />
       <View className="absolute inset-0 flex-row items-center justify-between gap-2 bg-black/25 px-4">
-        <Text numberOfLines={1} adjustsFontSizeToFit className="shrink font-primary-600 text-15 text-white">
+        <Text numberOfLines={2} className="shrink font-primary-600 text-15 text-white">
           {TEXT}
         </Text>
         <FontAwesome name="chevron-right" size={14} color="white" />

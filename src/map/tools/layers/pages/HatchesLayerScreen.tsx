@@ -11,6 +11,9 @@ export const HatchesLayerScreen = () => {
   return (
     <LayersDrawerSection>
       <LayersDrawerSection.Title title="Hatches" />
+      {hatchVisibilities.length === 0 && (
+        <LayersDrawerSection.Description text="There are no hatch layers at the moment." />
+      )}
       {hatchVisibilities.map((hatch) => (
         <LayersDrawerSection.DetailToggleRow
           key={hatch.name}

@@ -92,7 +92,7 @@ test('a forecast that waits for a signal says so, and fills itself in', async ()
   const backend = connectBackend();
   await renderScreens({ Elsewhere: () => null, Card });
   backend.setOnline(false);
-  act(() => navigate('Card'));
+  act(() => openScreen('Card'));
   await screen.findByText(/^You're offline. The weather/);
   act(() => backend.setOnline(true));
   await screen.findByText(/^H: /);

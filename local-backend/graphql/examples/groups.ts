@@ -1,4 +1,4 @@
-import { challenges } from '../data/challenges';
+import { challenges, participationIn } from '../data/challenges';
 import { attendees, events } from '../data/events';
 import { paddleGroups } from '../data/paddleGroups';
 import { sampleUser, users } from '../data/users';
@@ -41,7 +41,9 @@ export const examples = {
     startDate: future(1),
     endDate: future(60),
   },
-  JOIN_CHALLENGE: running,
+  JOIN_CHALLENGE: {
+    challengeUuid: challenges.all().find((one) => !participationIn(one.uuid, sampleUser()))!.uuid,
+  },
   LEAVE_CHALLENGE: running,
   DELETE_CHALLENGE: { challengeUuid: challenges.of(sampleUser())[0]!.uuid },
   GET_EVENTS_FOR_POI: { poiId: Number(events.all().find(({ poiId }) => poiId)!.poiId) },

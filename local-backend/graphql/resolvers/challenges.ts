@@ -90,8 +90,8 @@ export const challenges: Resolvers = {
     joinChallenge(_, { challengeUuid }, { me }) {
       const { endDate } = challengeNamed(challengeUuid);
       if (timeOf(endDate) < Date.now()) throw new Error('This challenge is over.');
-      const known = participationIn(challengeUuid, me());
-      return progressOf(known ?? participants.save(me(), { uuid: randomUUID(), challengeUuid }, {}));
+      if (participationIn(challengeUuid, me())) throw new Error('You have already joined this challenge.');
+      return progressOf(participants.save(me(), { uuid: randomUUID(), challengeUuid }, {}));
     },
     leaveChallenge(_, { challengeUuid }, { me }) {
       const mine = participationIn(challengeUuid, me());

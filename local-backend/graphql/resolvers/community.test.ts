@@ -105,14 +105,16 @@ test('an event is moved by its creator only, and takes no more people than it ha
   expect(await answer('interested')).toEqual({ status: 'interested' });
 });
 
-test('a challenge can be joined until it is over', async () => {
+test('a challenge can be joined once, until it is over', async () => {
+  const user = stranger();
   const join = (title: string) =>
     ask(
       'mutation ($uuid: ID!) { joinChallenge(challengeUuid: $uuid) { currentValue } }',
       challenges.all().find((challenge) => challenge.title === title),
-      stranger(),
+      user,
     );
   expect(await join('Most waters')).toEqual({ currentValue: 0 });
+  await expect(join('Most waters')).rejects.toThrow('You have already joined this challenge.');
   await expect(join('First route of the season')).rejects.toThrow('This challenge is over.');
 });
 

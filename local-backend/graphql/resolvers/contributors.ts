@@ -1,6 +1,5 @@
 import type { Resolvers } from '../../generated/resolvers';
 import { contributionsTo, contributorsTo } from '../data/contributors';
-import { DAY, timeOf } from '../data/dates';
 import { followOf } from '../data/follows';
 import { part } from '../data/pages';
 import { asSeenBy } from '../data/people';
@@ -38,8 +37,7 @@ export const contributors: Resolvers = {
         paddlerCount: contributorsTo(water).length,
         followerCount: followerCount(waterId),
         commentCount: comments.length,
-        // The app adds these to the comments on one chip, whose list has none of them: only the day's news count.
-        hazardCount: hazards.filter(({ createdOn }) => Date.now() - timeOf(createdOn) < DAY).length,
+        hazardCount: hazards.length,
       };
     },
   },

@@ -31,7 +31,11 @@ export const ChallengeActions = ({ challenge }: { challenge: Challenge }) => {
   const join = () =>
     joining.write(
       () => sendJoin({ variables }).then(showChange),
-      (error) => showAlert('Error', errorText(error, 'Could not join challenge.')),
+      (error) => {
+        // Perhaps only the reply was lost, and the server refuses a second join.
+        void showChange();
+        return showAlert('Error', errorText(error, 'Could not join challenge.'));
+      },
     );
   const leave = () =>
     leaving.write(

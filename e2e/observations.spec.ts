@@ -33,6 +33,7 @@ test('an observation from the map’s tools is listed, joined by a second one, a
   await expect(input(page, 'Air Temp')).not.toHaveValue('');
   await page.goBack();
   await button(page, 'No').click();
+  for (const name of [/^3, Weak/, 'Gravel']) await page.getByRole('radio', { name }).check();
   await picture(page, 'observation-one-page');
   await button(page, 'Save').click();
   await expect(page.getByText('Observation Submitted')).toBeVisible();

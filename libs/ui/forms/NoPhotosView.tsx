@@ -31,7 +31,9 @@ const Tile = ({ icon, label, onPress }: TileProps) => {
           <MaterialCommunityIcon name={icon} size={glyph} color={colors.alwaysDark} />
         </View>
       </View>
-      <Text type="h2">{label}</Text>
+      <Text type="h2" className="px-1 text-center">
+        {label}
+      </Text>
     </Pressable>
   );
 };

@@ -4,8 +4,9 @@ import { getCurrentPosition } from '@libs/platform/location/position';
 import { useContext, useEffect } from 'react';
 
 import { LocationUtil } from '@/account/model/LocationUtil';
-import { CheckList, Pills, Scale } from '@/conservation/form/fields/choices';
+import { CheckList } from '@/conservation/form/fields/choices';
 import { CountRow, MeasureRow, WeatherRow } from '@/conservation/form/fields/measures';
+import { RadioList, RadioScale } from '@/conservation/form/fields/radios';
 import { SinglePhoto } from '@/conservation/form/fields/SinglePhoto';
 import { FormSection, Note, Question, TextBox } from '@/conservation/form/fields/texts';
 import { Place } from '@/conservation/form/place/Place';
@@ -61,7 +62,7 @@ export const ConservationScreenLegacy = () => {
         <Place isFree />
       </FormSection>
       <FormSection title="Water clarity">
-        <Scale name="waterClarity" />
+        <RadioScale name="waterClarity" />
       </FormSection>
       <FormSection title="Weather Condition">
         <WeatherRow />
@@ -79,16 +80,16 @@ export const ConservationScreenLegacy = () => {
         <MeasureRow name="riverWidth" label={`Width of river in ${length}`} />
       </FormSection>
       <FormSection title="Algae Level">
-        <Scale name="algaeLevel" />
+        <RadioScale name="algaeLevel" />
       </FormSection>
       <FormSection title="Algae Color">
-        <Pills name="algaeColor" options={algaeColorOptions} />
+        <RadioList name="algaeColor" options={algaeColorOptions} />
       </FormSection>
       <FormSection title="Smell">
         <CheckList name="smells" options={smellsOptions} />
       </FormSection>
       <FormSection title="Approximate Substrate Grain Size">
-        <Pills name="grainSize" options={grainSizeOptions} />
+        <RadioList name="grainSize" options={grainSizeOptions} />
       </FormSection>
       <FormSection title="Flow">
         <MeasureRow name="flowAmount" accessibilityLabel="Flow" />

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { createUser } from './support/accounts';
+import { mapReady, tapOnMap } from './support/map';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
@@ -98,4 +99,18 @@ test('a link opens an event over the community, and the event leads to its water
   await expect(page.getByRole('heading', { name: 'Spring float to the headwaters' })).toBeVisible();
   await press(page, 'Go back');
   await expect(page.getByRole('heading', { name: 'Community' })).toBeVisible();
+});
+
+test('without the community’s tab a water only names its events, and a link to one says why not', async ({
+  page,
+}) => {
+  await openApp(page, { phone: { variants: { 'community-tab': 'off' } } });
+  await mapReady(page);
+  await tapOnMap(page, 'Madison River');
+  await press(page, /upcoming events?, view details$/);
+  await expect(shown(page, 'Spring float to the headwaters')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^View (event .*|.* group)$/ })).toHaveCount(0);
+
+  await page.evaluate(() => tandrel.openLink('tandrel://event/00000023-0000-4000-a000-000000000001'));
+  await expect(shown(page, "Community isn't available for your account.")).toBeVisible();
 });

@@ -1,19 +1,13 @@
-import { navigateToDashboardCommunity, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 
-import { type LinkTargetKind, linkTargets, removeLinkTarget } from './linkTargets';
+import { linkTargets, removeLinkTarget } from './linkTargets';
 import { MapTargetHandler } from './targets/MapTargetHandler';
 import { mapTargets } from './targets/mapTargets';
 import { SharedItemHandler } from './targets/SharedItemHandler';
 import { sharedItems } from './targets/sharedItems';
-
-/** Things that a screen of their own opens. */
-const screens: Partial<Record<LinkTargetKind, (id: string) => void>> = {
-  'map/hazard': (selectedHazardUuid) => navigateToDashboardMap({ selectedHazardUuid }),
-  group: (groupUuid) => navigateToDashboardCommunity('GroupDetail', { groupUuid }),
-  event: (eventUuid) => navigateToDashboardCommunity('EventDetail', { eventUuid }),
-};
+import { useCommunityLinks } from './targets/useCommunityLinks';
 
 const keysOf = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];
 
@@ -25,14 +19,13 @@ export const LinkTargets = () => {
   const targets = useStore(linkTargets);
 
   useEffect(() => () => linkTargets.setState({}, true), []);
+  const { 'map/hazard': hazard, group, event } = targets;
   useEffect(() => {
-    for (const kind of keysOf(screens)) {
-      const id = targets[kind];
-      if (!id) continue;
-      removeLinkTarget(kind);
-      screens[kind]!(id);
-    }
-  }, [targets]);
+    if (!hazard) return;
+    removeLinkTarget('map/hazard');
+    navigateToDashboardMap({ selectedHazardUuid: hazard });
+  }, [hazard]);
+  useCommunityLinks(group, event);
 
   return (
     <>

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { navigateToDashboardCommunity } from '@libs/common/app/dashboardNavigation';
+import { useCommunity } from '@libs/common/app/useCommunity';
 import { GET_EVENT } from '@libs/data-access/operations/events';
 import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { View } from 'react-native';
@@ -13,6 +13,7 @@ import { RsvpBar } from './RsvpBar';
 /** An event in short, over the map. */
 export const EventDrawer = ({ eventUuid, onClose }: { eventUuid: string; onClose?: () => void }) => {
   const { data } = useQuery(GET_EVENT, { variables: { uuid: eventUuid }, fetchPolicy: 'cache-and-network' });
+  const open = useCommunity();
   const event = data?.event;
   if (!event) return null;
   return (
@@ -28,16 +29,18 @@ export const EventDrawer = ({ eventUuid, onClose }: { eventUuid: string; onClose
         attendeeCount={event.attendeeCount}
         maxAttendees={event.maxAttendees}
       />
-      <LabelButton
-        fullWidth
-        variant="neutral-04"
-        label="View Full Details"
-        accessibilityLabel="View full event details"
-        onPress={() => {
-          onClose?.();
-          navigateToDashboardCommunity('EventDetail', { eventUuid });
-        }}
-      />
+      {open && (
+        <LabelButton
+          fullWidth
+          variant="neutral-04"
+          label="View Full Details"
+          accessibilityLabel="View full event details"
+          onPress={() => {
+            onClose?.();
+            open('EventDetail', { eventUuid });
+          }}
+        />
+      )}
     </View>
   );
 };

@@ -1,11 +1,12 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { NO_COMMUNITY, useCommunity } from '@libs/common/app/useCommunity';
+import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import type { Destination } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { FlatList, Text } from 'react-native';
 
 import { Centered, Hint, Loading, useEndSpace, Waiting } from '@/profile/parts/Page';
-import { useCommunity } from '@/profile/stack/useCommunity';
 
 import { NotificationItem } from './NotificationItem';
 import { notificationTarget } from './notificationTarget';
@@ -42,11 +43,13 @@ const NotificationsScreenView = ({ notifications, loading, hasMore, ...on }: Pro
 
 export const NotificationsScreenContainer = () => {
   const openInCommunity = useCommunity();
+  const showError = useErrorToast();
   const follow = ({ deepLink }: Notification) => {
     const target = notificationTarget(deepLink);
     if (target?.screen === 'Map') navigateToDashboardMap(target.params);
-    else if (target)
-      openInCommunity?.(...([target.screen, target.params] as Destination<TabScreens['Community']>));
+    else if (target && openInCommunity)
+      openInCommunity(...([target.screen, target.params] as Destination<TabScreens['Community']>));
+    else if (target) showError(NO_COMMUNITY);
   };
   return <NotificationsScreenView {...useNotifications()} onNotificationPress={follow} />;
 };

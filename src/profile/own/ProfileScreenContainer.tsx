@@ -1,3 +1,4 @@
+import { useCommunity } from '@libs/common/app/useCommunity';
 import { ampli } from '@libs/data-access/ampli';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import type { PlainRoute, ScreenProps } from '@libs/ui/navigation/routes';
@@ -10,7 +11,6 @@ import { useProfileData } from '@/profile/data/useProfileData';
 import { useFollowingCount } from '@/profile/follows/useFollowingCount';
 import { useUnreadNotificationCount } from '@/profile/notifications/useUnreadNotificationCount';
 import { useOnce } from '@/profile/parts/useOnce';
-import { useCommunity } from '@/profile/stack/useCommunity';
 
 import { ProfileScreenView } from './ProfileScreenView';
 import { useProfileRows } from './useProfileRows';

@@ -1,10 +1,10 @@
 import { navigate } from '@libs/common/app/navigationRef';
+import { useCommunity } from '@libs/common/app/useCommunity';
 import { ampli } from '@libs/data-access/ampli';
 import { useParams } from '@libs/ui/navigation/routes';
 import { useEffect } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
-import { useCommunity } from '@/profile/stack/useCommunity';
 
 import { PublicProfileScreenView } from './PublicProfileScreenView';
 import { usePublicProfile } from './usePublicProfile';

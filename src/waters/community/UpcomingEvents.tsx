@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { navigateToDashboardCommunity } from '@libs/common/app/dashboardNavigation';
+import { useCommunity } from '@libs/common/app/useCommunity';
 import { formatDateAs } from '@libs/common/format/dates';
 import type { EventRowFragment } from '@libs/data-access/generated/graphql';
 import { GET_EVENTS_FOR_POI, GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
@@ -17,6 +17,7 @@ const startOf = ({ startTime }: EventRowFragment) => {
 };
 
 const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => {
+  const open = useCommunity();
   if (events.length === 0) return null;
   return (
     <ListSection
@@ -28,9 +29,9 @@ const UpcomingEvents = ({ events }: { events: readonly EventRowFragment[] }) => 
         {events.map((event) => (
           <ListItem
             key={event.uuid}
-            accessibilityLabel={`View event ${event.title}`}
-            onPress={() => navigateToDashboardCommunity('EventDetail', { eventUuid: event.uuid })}
-            rightChild={<ListItem.Chevron />}
+            accessibilityLabel={open && `View event ${event.title}`}
+            onPress={open && (() => open('EventDetail', { eventUuid: event.uuid }))}
+            rightChild={open && <ListItem.Chevron />}
           >
             <View>
               <ListItem.Label>{event.title}</ListItem.Label>

@@ -15,12 +15,15 @@ import { Spinner } from './Spinner';
 /** In characters of its HTML. */
 const LONGEST_UNFOLDED = 500;
 
-export const Description = ({ water }: { water: Water }) => {
+export const Description = ({ water, isLoading }: { water: Water; isLoading: boolean }) => {
   const ground = useThemeColors()['background-neutral-01'];
   const [isExpanded, setExpanded] = useState(false);
   const { description } = water;
   const isLong = (description?.length ?? 0) > LONGEST_UNFOLDED;
   const isFolded = isLong && !isExpanded;
+  const hasText = typeof description === 'string' || isKnown(water);
+  // The page says at its top why nothing has come.
+  if (!hasText && !isLoading) return null;
   const toggle = () => {
     const { waterbody_id, waterbody_name } = analyticsOf(water);
     if (!isExpanded)
@@ -33,7 +36,7 @@ export const Description = ({ water }: { water: Water }) => {
   };
   return (
     <DetailSection title="Description">
-      {typeof description === 'string' || isKnown(water) ? (
+      {hasText ? (
         <View className="overflow-hidden" style={isFolded && { maxHeight: normalize(160, 'height') }}>
           <RenderHtml html={description} fallbackText="Coming soon" />
           {isFolded && (

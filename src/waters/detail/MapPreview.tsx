@@ -12,8 +12,14 @@ import { Spinner } from './Spinner';
 
 const LABEL = 'View Map + Points of Interest';
 
+interface Props {
+  water: Water;
+  isLoading: boolean;
+  handleMapPress: () => void;
+}
+
 /** A still of the map around a water, which opens the map. The server's record brings the shape that it waits for. */
-export const MapPreview = ({ water, handleMapPress }: { water: Water; handleMapPress: () => void }) => {
+export const MapPreview = ({ water, isLoading, handleMapPress }: Props) => {
   const picture = water.geometry ? stillPictureOf(water, 'streets-v11', 13) : undefined;
   return (
     <DetailSection title="Explore Map">
@@ -30,7 +36,7 @@ export const MapPreview = ({ water, handleMapPress }: { water: Water; handleMapP
           style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }}
         />
         <View className="flex-1 items-center justify-center gap-1">
-          {!water.geometry && <Spinner label="Preview is loading." />}
+          {!water.geometry && isLoading && <Spinner label="Preview is loading." />}
           {!!water.geometry && !picture && (
             <>
               <IonIcon name="map-sharp" size={normalize(34)} color="#122320" />

@@ -14,7 +14,7 @@ const Stack = createStack<{ Detail: undefined } & Pick<Routes, 'Comments' | 'Sho
 
 const RiverDetailContainer = ({ water, variant }: { water: PassedWater; variant: Variant }) => {
   const id = String(water.id);
-  const { data } = useQuery(FETCH_WATER, { variables: { id } });
+  const { data, loading, error, refetch } = useQuery(FETCH_WATER, { variables: { id } });
   const isRead = useRef(false);
   const countAsRead = () => {
     if (!isRead.current)
@@ -24,6 +24,7 @@ const RiverDetailContainer = ({ water, variant }: { water: PassedWater; variant:
   return (
     <RiverDetailView
       water={data?.bodyOfWater ?? { ...water, id }}
+      request={{ loading, error, retry: () => void refetch().catch(() => undefined) }}
       variant={variant}
       onEndReached={countAsRead}
     />

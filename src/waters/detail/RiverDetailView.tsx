@@ -1,7 +1,10 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { ampli } from '@libs/data-access/ampli';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { ImageHeader } from '@libs/ui/display/ImageHeader';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
+import type { ComponentProps } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -29,12 +32,15 @@ export type Variant = 'explore' | 'profile';
 
 interface Props {
   water: Water;
+  /** For the server's record. Until it has come, `water` is what the list knew. */
+  request: Omit<ComponentProps<typeof LoadNotice>, 'what'>;
   variant: Variant;
   onEndReached: () => void;
 }
 
-export const RiverDetailView = ({ water, variant, onEndReached }: Props) => {
+export const RiverDetailView = ({ water, request, variant, onEndReached }: Props) => {
   const { bottom } = useSafeAreaInsets();
+  const isLoading = useIsOnline() && request.loading;
   const bookmarks = useBookmarks();
   const openViewer = useImageViewer();
   const { waterbody_id, waterbody_name } = analyticsOf(water);
@@ -69,12 +75,15 @@ export const RiverDetailView = ({ water, variant, onEndReached }: Props) => {
             </Text>
             <AnimatedBookmark isFavorite={bookmarks.has(water.id)} handlePress={bookmark} />
           </View>
-          <SubInfo water={water} />
-          <MapPreview water={water} handleMapPress={showOnMap} />
+          <View className="gap-3">
+            {!isLoading && <LoadNotice what="this water" {...request} />}
+            <SubInfo water={water} isLoading={isLoading} />
+          </View>
+          <MapPreview water={water} isLoading={isLoading} handleMapPress={showOnMap} />
           {variant === 'explore' && (
             <CommentContainer waterId={numericIdOf(water)} waterName={waterbody_name} />
           )}
-          <Description water={water} />
+          <Description water={water} isLoading={isLoading} />
           <WeatherContainer waterId={waterbody_id} />
           <DetailSection divided title="Flow Stations">
             <FlowStations water={water} />

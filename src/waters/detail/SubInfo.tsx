@@ -10,7 +10,8 @@ const Column = ({ label, lines }: { label: string; lines: readonly (string | nul
   </View>
 );
 
-export const SubInfo = ({ water: { states = [], waterType, length } }: { water: Water }) => {
+export const SubInfo = ({ water, isLoading }: { water: Water; isLoading: boolean }) => {
+  const { states = [], waterType, length } = water;
   const { formatDistance } = useUnits();
   const miles = Number.parseFloat(String(length));
   return (
@@ -19,7 +20,11 @@ export const SubInfo = ({ water: { states = [], waterType, length } }: { water: 
       {waterType !== 'STILL_WATER' && (
         <Column
           label="River Length"
-          lines={[Number.isFinite(miles) ? formatDistance(miles).formatted : `${length ?? 'Loading'} miles`]}
+          lines={[
+            Number.isFinite(miles)
+              ? formatDistance(miles).formatted
+              : `${length ?? (isLoading ? 'Loading' : '--')} miles`,
+          ]}
         />
       )}
     </View>

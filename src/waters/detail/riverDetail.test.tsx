@@ -40,6 +40,8 @@ test('without the server it shows what it was given: long texts folded, and four
   const water = { id: 1, name: 'Madison', description: 'x'.repeat(501), resources };
   await renderScreens({ RiverDetail: ProfileRiverDetailNavigator }, { params: { water } });
   await screen.findByText('Weather unavailable');
+  await screen.findByText("The details of this water couldn't be loaded.");
+  expect(screen.queryByLabelText('Preview is loading.')).toBeNull();
   for (const text of ['Fishing Reports', 'See More', 'Shop 4']) screen.getByText(text);
   expect(screen.queryByText(/Shop 5|Get directions|Community Notes/)).toBeNull();
   fireEvent.click(screen.getByText('See All 5 Gear Shops'));

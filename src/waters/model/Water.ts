@@ -31,7 +31,7 @@ export const toWater = ({
   waterType: waterType as Water['waterType'],
   states,
   geometry,
-  length: length === undefined ? undefined : String(length),
+  length: length?.toString(),
   areasqkm,
   centerOfWater,
 });

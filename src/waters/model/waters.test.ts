@@ -84,6 +84,7 @@ test('a place lies where its point is, or else where it was tapped or listed', (
 test('a water that only the map knows has a position and an id where there is one', () => {
   const record = { id: 0, name: 'Pond', states: [], imagesV2: [] };
   expect(toWater({ ...record, geometry: '' }).id).toBeUndefined();
+  expect(toWater({ ...record, geometry: '', length: null as never }).length).toBeUndefined(); // a lake, as the server sends it
   const line = '{"type":"LineString","coordinates":[[-112,44],[-110,46]]}';
   expect(positionOf(toWater({ ...record, geometry: line }))).toEqual([-111, 45]);
   expect(positionOf(toWater({ ...record, geometry: 'nonsense' }))).toBeUndefined();

@@ -38,6 +38,7 @@ import {
 } from './measures';
 
 test.each([
+  [formatTemperature, 31.95, '31.9 °F', '0.0 °C'],
   [formatTemperature, 55, '55.0 °F', '12.8 °C'],
   [formatTemperatureFromCelsius, 10, '50.0 °F', '10.0 °C'],
   [formatDistance, 1, '1.0 miles', '1.6 km'],

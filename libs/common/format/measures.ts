@@ -40,7 +40,8 @@ type Unit = [label: string, decimals: number, convert?: (value: number) => numbe
 const isMeasured = (value: Measured): value is number => Number.isFinite(value);
 
 const withUnit = (raw: number, unit: string, decimals: number): FormattedValue => {
-  const value = raw.toFixed(decimals);
+  // Just below freezing would read "-0".
+  const value = raw.toFixed(decimals).replace(/^-(?=[0.]+$)/, '');
   return { value, unit, formatted: `${value} ${unit}`, raw };
 };
 

@@ -56,8 +56,8 @@ export const PermissionModal = ({
           <View
             accessibilityViewIsModal
             className="h-[65%] max-h-162 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
-            // Room for the text, and no more than there is.
-            style={{ minHeight: Math.min(440, height * 0.95) }}
+            // Room for the text below the picture's sign, and no more than there is.
+            style={{ minHeight: Math.min(560, height * 0.95) }}
           >
             <BackgroundImg resizeMode="cover" style={[StyleSheet.absoluteFill, styles.fill]} />
             <LinearGradient

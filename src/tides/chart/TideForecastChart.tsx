@@ -1,5 +1,6 @@
 import { clamp } from '@libs/common/format/numbers';
 import { ampli } from '@libs/data-access/ampli';
+import { useSheetMargin } from '@libs/ui/sheets/sheetFrame';
 import { useEffect, useMemo, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -19,7 +20,7 @@ const MARGINS = 56;
 export const TideForecastChart = (props: TideForecast & { now: Date }) => {
   const { station, moonPhaseDays, beginDate, endDate } = props;
   const now = props.now.getTime();
-  const viewWidth = Math.max(1, useWindowDimensions().width - MARGINS);
+  const viewWidth = Math.max(1, useWindowDimensions().width - 2 * useSheetMargin() - MARGINS);
   const strip = useMemo(
     () => layOutStrip({ station, moonPhaseDays, beginDate, endDate }, viewWidth),
     [station, moonPhaseDays, beginDate, endDate, viewWidth],

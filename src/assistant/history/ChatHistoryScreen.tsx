@@ -1,4 +1,5 @@
 import { errorText } from '@libs/data-access/client/errorText';
+import { onConnectivityChange } from '@libs/platform/network/connectivity';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
@@ -8,7 +9,7 @@ import { useCastwise } from '@/assistant/useCastwise';
 
 import { ChatHistoryView } from './ChatHistoryView';
 
-/** The user's conversations. What the phone has shows at once, and is renewed whenever the screen comes up. */
+/** The user's conversations. What the phone has shows at once, and is renewed whenever the screen comes up or the signal returns. */
 export const ChatHistoryScreen = ({ navigation }: ScreenProps<'CastwiseHistory'>) => {
   const { conversations, loadConversations, deleteConversation } = useCastwise();
   const [isRefreshing, setRefreshing] = useState(true);
@@ -19,7 +20,14 @@ export const ChatHistoryScreen = ({ navigation }: ScreenProps<'CastwiseHistory'>
     setError(await loadConversations().then(() => null, errorText));
     setRefreshing(false);
   }, [loadConversations]);
-  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+  useFocusEffect(
+    useCallback(() => {
+      void refresh();
+      return onConnectivityChange((isOnline) => {
+        if (isOnline) void refresh();
+      });
+    }, [refresh]),
+  );
 
   return (
     <ChatHistoryView

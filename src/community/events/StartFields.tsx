@@ -16,7 +16,7 @@ const fields = [
 export const StartFields = ({ value, onChange }: { value: Date; onChange: (start: Date) => void }) => {
   const [asking, setAsking] = useState<{ mode: 'date' | 'time'; minimumDate?: Date }>();
   return (
-    <View className="flex-row gap-3">
+    <View className="flex-row flex-wrap gap-3">
       {fields.map(({ mode, icon, pattern }) => (
         <Card
           key={mode}

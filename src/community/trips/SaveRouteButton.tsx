@@ -41,7 +41,7 @@ export const SaveRouteButton = ({ routeUuid }: { routeUuid: string }) => {
   const saved = state === 'saved';
   return (
     <LabelButton
-      className="flex-1"
+      className="flex-1 px-1"
       label={saved ? 'Route saved' : 'Save route'}
       accessibilityLabel={saved ? 'Route saved' : 'Save route to my routes'}
       disabled={saved}

@@ -96,7 +96,7 @@ export const TripReportDetailScreen = ({ route: { params } }: ScreenProps<'TripR
         />
         {!isComposing && (
           <BottomBar>
-            <LabelButton className="flex-1" variant="subtle-01" label="Add comment" onPress={compose} />
+            <LabelButton className="flex-1 px-1" variant="subtle-01" label="Add comment" onPress={compose} />
             {!!report?.routeUuid && <SaveRouteButton routeUuid={report.routeUuid} />}
           </BottomBar>
         )}

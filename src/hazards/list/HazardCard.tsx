@@ -23,7 +23,7 @@ export const HazardCard = ({ hazard, onPress }: { hazard: Hazard; onPress: (haza
     >
       <HazardTile type={type} color={color} className="rounded-full" />
       <View className="flex-1 gap-0.5">
-        <View className="flex-row items-center gap-2">
+        <View className="flex-row flex-wrap items-center gap-x-2 gap-y-0.5">
           <Text numberOfLines={1} className="shrink font-primary-600 text-16 text-text-neutral-01">
             {type ?? 'Unknown'}
           </Text>

@@ -4,7 +4,7 @@ import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { FlatList, Pressable, useWindowDimensions } from 'react-native';
 
 import { hasPhoto, useOwnComments } from '@/profile/data/ownRecords';
-import { Notice, useEndSpace, Loading } from '@/profile/parts/Page';
+import { Failed, Notice, useEndSpace, Loading } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 interface Props {
@@ -26,7 +26,7 @@ const PhotoUploadsScreenView = ({ photos, isLoading, onPhotoPress }: Props) => {
       }
       renderItem={({ item: { uri, waterName }, index }) => (
         <Pressable
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={waterName ? `Photo from ${waterName}` : `Photo ${index + 1}`}
           className="m-px overflow-hidden rounded-sm bg-background-neutral-03 active:opacity-80"
           style={{ width: side, height: side }}
@@ -41,7 +41,7 @@ const PhotoUploadsScreenView = ({ photos, isLoading, onPhotoPress }: Props) => {
 
 /** The pictures of the user's comments. */
 export const PhotoUploadsScreenContainer = () => {
-  const { data, loading } = useOwnComments();
+  const { data, loading, error, refetch } = useOwnComments();
   const showImages = useImageViewer();
   const photos = (data?.commentsByUser ?? [])
     .filter(hasPhoto)
@@ -51,6 +51,7 @@ export const PhotoUploadsScreenContainer = () => {
       waterName: water?.name ?? poi?.name ?? null,
     }));
   useOnce(!loading, () => ampli.photoUploadsViewed({ photo_counts: photos.length }));
+  if (error && !data) return <Failed what="your photos" retry={refetch} />;
   return (
     <PhotoUploadsScreenView
       photos={photos}

@@ -1,8 +1,13 @@
+import { useApolloClient } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
+import { QUERY_COMMENTS_BY_USER } from '@libs/data-access/operations/comments';
+import { GET_ROUTES } from '@libs/data-access/operations/routes';
+import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
 import { FlatList, View } from 'react-native';
 
+import { useOwnComments } from '@/profile/data/ownRecords';
 import { type RecentActivityItem, useRecentActivity } from '@/profile/data/recentActivity';
-import { Notice, useEndSpace } from '@/profile/parts/Page';
+import { Failed, Loading, Notice, useEndSpace } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 import { ActivityRow } from './ActivityRow';
@@ -11,6 +16,7 @@ const Line = () => <View className="mx-4 h-px bg-border-neutral-04" />;
 
 const RecentActivityScreenView = ({ items }: { items: RecentActivityItem[] }) => (
   <FlatList
+    tabIndex={0}
     data={items}
     keyExtractor={({ type, id }) => `${type}-${id}`}
     renderItem={({ item }) => <ActivityRow item={item} isDetailed />}
@@ -24,6 +30,12 @@ const RecentActivityScreenView = ({ items }: { items: RecentActivityItem[] }) =>
 
 export const RecentActivityScreenContainer = () => {
   const items = useRecentActivity(100);
+  const { data, loading, error } = useOwnComments();
+  const client = useApolloClient();
+  const refetch = () =>
+    client.refetchQueries({ include: [QUERY_COMMENTS_BY_USER, GET_ROUTES, ALL_HONEY_HOLES] });
   useOnce(items.length > 0, () => ampli.recentActivityViewed({ item_count: items.length }));
+  if (items.length === 0 && !data && loading) return <Loading />;
+  if (items.length === 0 && !data && error) return <Failed what="your activity" retry={refetch} />;
   return <RecentActivityScreenView items={items} />;
 };

@@ -1,12 +1,13 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { NO_COMMUNITY, useCommunity } from '@libs/common/app/useCommunity';
 import { useErrorToast } from '@libs/common/app/useErrorToast';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import type { Destination } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { FlatList, Text } from 'react-native';
 
-import { Centered, Hint, Loading, useEndSpace, Waiting } from '@/profile/parts/Page';
+import { Centered, Failed, Hint, Loading, useEndSpace, Waiting } from '@/profile/parts/Page';
 
 import { NotificationItem } from './NotificationItem';
 import { notificationTarget } from './notificationTarget';
@@ -24,15 +25,17 @@ interface Props extends ReturnType<typeof useNotifications> {
   onNotificationPress: (notification: Notification) => void;
 }
 
-const NotificationsScreenView = ({ notifications, loading, hasMore, ...on }: Props) => {
+const NotificationsScreenView = ({ notifications, loading, hasFailed, hasMore, ...on }: Props) => {
   const hasRows = notifications.length > 0;
+  const isOnline = useIsOnline();
+  const nothing = hasFailed ? <Failed what="your notifications" retry={on.onRefresh} /> : <NoNotifications />;
   return (
     <FlatList
       data={notifications}
       keyExtractor={({ uuid }) => uuid}
       renderItem={({ item }) => <NotificationItem notification={item} onPress={on.onNotificationPress} />}
-      ListEmptyComponent={loading ? <Loading /> : <NoNotifications />}
-      ListFooterComponent={hasMore && hasRows ? <Waiting size="small" /> : null}
+      ListEmptyComponent={loading ? <Loading /> : nothing}
+      ListFooterComponent={hasMore && hasRows && isOnline ? <Waiting size="small" /> : null}
       refreshControl={<PullToRefresh onRefresh={on.onRefresh} />}
       onEndReached={on.onLoadMore}
       onEndReachedThreshold={0.5}

@@ -1,4 +1,5 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { cn } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
@@ -41,6 +42,14 @@ export const Notice = ({ children }: { children: string }) => (
 /** Stands for what the server has yet to send. Without a signal that may take long, and the user is told. */
 export const Loading = () =>
   useIsOnline() ? <Waiting /> : <Notice>You're offline. This will show once you're connected again.</Notice>;
+
+/** The request failed with nothing at hand, which must not read as an empty list. */
+export const Failed = ({ what, retry }: { what: string; retry: () => Promise<unknown> }) => (
+  <View className="p-4">
+    {/* Another failure comes back as the query's error. */}
+    <LoadNotice what={what} loading={false} error retry={() => void retry().catch(() => undefined)} />
+  </View>
+);
 
 export const Waiting = ({ text, size = 'large' }: { text?: string; size?: 'small' | 'large' }) => (
   <Centered>

@@ -46,6 +46,7 @@ export const PaddleTypeChips = ({
   paddleTypes.length > 0 ? (
     <ScrollView
       horizontal
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       className="-mx-4 grow-0"
       contentContainerClassName="gap-2 px-4"

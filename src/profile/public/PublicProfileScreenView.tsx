@@ -6,7 +6,7 @@ import { Text, View } from 'react-native';
 import { RecentActivityPreview } from '@/profile/activity/RecentActivityPreview';
 import { FollowButton } from '@/profile/follows/FollowButton';
 import { fullName, HomeRegion, PaddleTypeChips, ProfileBio, ProfileName } from '@/profile/parts/about';
-import { Hint, Notice, Page, Loading } from '@/profile/parts/Page';
+import { Failed, Hint, Notice, Page, Loading } from '@/profile/parts/Page';
 
 import { ProfileGroupsEvents } from './ProfileGroupsEvents';
 import type { PublicUserProfile } from './usePublicProfile';
@@ -32,6 +32,8 @@ const StatItem = ({ label, count }: { label: string; count: number | null }) => 
 interface Props {
   profile: PublicUserProfile | null;
   isLoading: boolean;
+  /** Given after a failure. */
+  retry?: () => Promise<unknown>;
   prefetchedName?: string;
   prefetchedAvatarUrl?: string | null;
   isOwnProfile: boolean;
@@ -39,8 +41,9 @@ interface Props {
   onOpenInCommunity?: (...destination: Destination<TabScreens['Community']>) => void;
 }
 
-const Details = ({ profile, isLoading, isOwnProfile, onOpenInCommunity }: Props) => {
+const Details = ({ profile, isLoading, retry, isOwnProfile, onOpenInCommunity }: Props) => {
   if (isLoading) return <Loading />;
+  if (!profile && retry) return <Failed what="this profile" retry={retry} />;
   if (!profile) return <Notice>Full profile details coming soon</Notice>;
   return (
     <>

@@ -27,7 +27,7 @@ export const RatingPicker = ({ value, onChange }: Props) => {
             aria-pressed={isSelected}
             onPress={() => onChange(rating)}
             className={cn(
-              'min-h-11 flex-1 basis-0 items-center justify-center rounded-xl border active:opacity-70',
+              'min-h-11 grow items-center justify-center rounded-xl border px-2 active:opacity-70',
               isSelected ? `border-transparent ${fill}` : 'border-border-neutral-03',
             )}
           >

@@ -56,7 +56,7 @@ interface RowTextProps {
 /** Takes the room that the rest of its row leaves. */
 export const RowText = ({ title, subtitle, lines = 1, children }: RowTextProps) => (
   <View className="flex-1 gap-0.5">
-    <View className="flex-row items-center gap-2">
+    <View className="flex-row flex-wrap items-center gap-x-2 gap-y-0.5">
       <Text numberOfLines={lines} className="shrink font-secondary-600 text-15 text-text-neutral-01">
         {title}
       </Text>

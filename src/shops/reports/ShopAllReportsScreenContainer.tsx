@@ -1,5 +1,6 @@
 import { qmAmpli } from '@libs/data-access/ampli';
 import { errorText } from '@libs/data-access/client/errorText';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList } from 'react-native';
@@ -14,6 +15,7 @@ export const ShopAllReportsScreenContainer = () => {
   const { shopId = '', canAuthorReports } = useShopParams<'ShopAllReports'>();
   const navigation = useNavigation();
   const { shopUuid, reports, loading, error, refetch, hasMore, loadMore } = useShopReports(shopId);
+  const isOnline = useIsOnline();
   useEffect(() => {
     if (shopUuid) qmAmpli.shopAllReportsViewed({ shop_uuid: shopUuid });
   }, [shopUuid]);
@@ -40,7 +42,7 @@ export const ShopAllReportsScreenContainer = () => {
       contentContainerClassName="w-full max-w-180 gap-2 self-center p-4"
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={hasMore ? Busy : null}
+      ListFooterComponent={hasMore && isOnline ? Busy : null}
     />
   );
 };

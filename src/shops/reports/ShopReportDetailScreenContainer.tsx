@@ -45,6 +45,13 @@ export const ShopReportDetailScreenContainer = () => {
     });
   }, [reportUuid, shopUuid, waterUuid, source]);
 
-  if (!report) return <PageNotice loading={loading} text="Report not found." retry={!!error && refetch} />;
+  if (!report)
+    return (
+      <PageNotice
+        loading={loading}
+        text={error ? 'Could not load the report.' : 'Report not found.'}
+        retry={!!error && refetch}
+      />
+    );
   return <ShopReportDetailView report={report} onShopPress={() => navigateToShopOnMap(report.shop)} />;
 };

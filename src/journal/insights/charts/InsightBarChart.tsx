@@ -11,7 +11,7 @@ const TOP = 8;
 const LABELS_HEIGHT = 22;
 export const VALUE_AXIS_WIDTH = 30;
 /** Of a letter, as a share of the font's size. */
-const LETTER_WIDTH = 0.6;
+const LETTER_WIDTH = 0.68;
 
 export const axisTopOf = (highest: number) =>
   Math.ceil((highest * HEAD_ROOM || DIVISIONS) / DIVISIONS) * DIVISIONS;

@@ -58,7 +58,7 @@ const Row = ({ label, sublabel, value, color, uri, icon, field = label, moduleNa
           {icon && <MaterialCommunityIcon name={icon} size={20} className="text-icon-brand-on-brand-01" />}
         </View>
         <View className="flex-1">
-          <Text numberOfLines={1} className="font-secondary-700 text-14 text-text-neutral-02">
+          <Text numberOfLines={2} className="font-secondary-700 text-14 text-text-neutral-02">
             {label}
           </Text>
           {!!sublabel && <Text className="font-secondary-500 text-12 text-text-neutral-03">{sublabel}</Text>}

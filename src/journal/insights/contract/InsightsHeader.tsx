@@ -14,7 +14,7 @@ export const InsightsHeader = ({ title, backType }: { title: string; backType: '
         <View className="w-9 items-start">{backType === 'BACK' && <NavigationBack onPress={leave} />}</View>
         <Text
           accessibilityRole="header"
-          numberOfLines={1}
+          numberOfLines={2}
           className="flex-1 text-center font-primary-700 text-17 text-text-neutral-01"
         >
           {title}

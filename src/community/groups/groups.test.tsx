@@ -153,7 +153,9 @@ test('after a failed invitation only those who got none stay picked', async () =
   await press('Select Maya Lindqvist');
   await type('Search users to invite', 'Sol');
   await press('Select Sol Okafor');
-  await press('Send 2 invites');
+  const send = await screen.findByLabelText('Send 2 invites');
+  // Within `act`, or the button may be drawn before it takes presses again.
+  await act(async () => fireEvent.click(send));
   await press('Send 1 invite');
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
   const [maya, sol, ...again] = invite.mock.calls;

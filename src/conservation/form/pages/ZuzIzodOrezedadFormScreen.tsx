@@ -36,7 +36,7 @@ const WaterTempLabel = () => {
   const { text } = useObservationForm().kind.look;
   const [isExplained, setExplained] = useState(false);
   return (
-    <View className="flex-row items-center gap-1.5">
+    <View className="shrink flex-row items-center gap-1.5">
       <FormRowLabel className={text}>Measured Water Temp</FormRowLabel>
       <Pressable
         accessibilityRole="button"

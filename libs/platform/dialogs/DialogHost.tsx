@@ -27,8 +27,9 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
   const backOut = () => {
     if (cancelable) close(sheet ? buttons.findIndex((button) => button.style === 'cancel') : -1);
   };
+  const name = title ?? message ?? 'Choose';
   return (
-    <FrontModal animationType={sheet ? 'slide' : 'fade'} onRequestClose={backOut}>
+    <FrontModal aria-label={name} animationType={sheet ? 'slide' : 'fade'} onRequestClose={backOut}>
       <View className={sheet ? 'flex-1 justify-end p-2' : 'flex-1 items-center justify-center p-8'}>
         <View
           aria-hidden
@@ -38,7 +39,7 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
         />
         <View
           role="alertdialog"
-          aria-label={title ?? message ?? 'Choose'}
+          aria-label={name}
           className="max-h-full w-full max-w-100 self-center overflow-hidden rounded-2xl bg-background-neutral-01"
         >
           <ScrollView

@@ -9,7 +9,7 @@ import { Front, hasScreensInFront } from './Front';
 export interface FrontModalProps {
   visible?: boolean;
   animationType?: 'fade' | 'slide';
-  'aria-label'?: string;
+  'aria-label': string;
   /** Android's back key, Escape in a browser, or a screen reader's gesture for leaving. */
   onRequestClose?: () => void;
   /** Brings its own background. */

@@ -49,13 +49,9 @@ const Composer = () => {
 export const SupportChatHost = () => {
   const { open, messages } = useStore(supportChat);
   return (
-    <FrontModal animationType="slide" onRequestClose={close} visible={open}>
+    <FrontModal aria-label="Chat with us" animationType="slide" onRequestClose={close} visible={open}>
       <View className="flex-1 justify-end bg-background-utilities-overlay">
-        <View
-          aria-label="Chat with us"
-          className="h-3/4 w-full max-w-125 self-center overflow-hidden rounded-t-2xl bg-background-neutral-01"
-          role="dialog"
-        >
+        <View className="h-3/4 w-full max-w-125 self-center overflow-hidden rounded-t-2xl bg-background-neutral-01">
           <View className="flex-row items-center justify-between border-b border-border-neutral-04 py-2 pr-2 pl-4">
             <Text accessibilityRole="header" className="font-primary-600 text-18 text-text-neutral-01">
               Chat with us

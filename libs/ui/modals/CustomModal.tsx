@@ -18,7 +18,7 @@ interface Props {
 export const CustomModal = ({ handleClose, header, subHeader, children }: Props) => {
   const { colors, borderRadius } = useStyledTheme();
   return (
-    <ModalWindow aria-label={header ?? subHeader} onRequestClose={handleClose}>
+    <ModalWindow aria-label={header ?? subHeader ?? 'Notice'} onRequestClose={handleClose}>
       <KeyboardAvoidingView
         behavior="padding"
         className="flex-1 justify-center"

@@ -43,6 +43,7 @@ export const FullscreenOverlayProvider = ({ children }: { children: ReactNode })
     <Context value={overlay}>
       {children}
       <FrontModal
+        aria-label="Full screen"
         visible={isVisible}
         animationType="slide"
         onRequestClose={() => {

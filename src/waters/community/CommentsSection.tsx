@@ -22,7 +22,7 @@ interface Props {
 
 /** What people say about a water or a place: the first comments, and the ways to the others and to a new one. */
 export const CommentsSection = ({ title, about, screenParams, emptyTitle, emptyText }: Props) => {
-  const { comments, loading } = useComments(about);
+  const { comments, loading, error } = useComments(about);
   const more = comments.length - SHOWN;
   const params = { ...about, ...screenParams };
   const source = 'waterId' in about ? 'waterbody_comment' : 'poi_comment';
@@ -45,7 +45,9 @@ export const CommentsSection = ({ title, about, screenParams, emptyTitle, emptyT
           <Button.Text>Leave a comment</Button.Text>
         </Button>
       </ListSection>
-      {!loading && comments.length === 0 && <NoCommentsYet title={emptyTitle}>{emptyText}</NoCommentsYet>}
+      {!loading && !error && comments.length === 0 && (
+        <NoCommentsYet title={emptyTitle}>{emptyText}</NoCommentsYet>
+      )}
       <ListRows>
         {comments.slice(0, SHOWN).map((comment) => (
           <CommunityFeedbackComment key={comment.uuid} comment={comment} source={source} />

@@ -1,5 +1,5 @@
 import { GET_ROUTES } from '../operations/routes';
-import { CREATE_HONEY_HOLE, SAVE_SHARED_HONEY_HOLE } from '../operations/waypoints';
+import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE, SAVE_SHARED_HONEY_HOLE } from '../operations/waypoints';
 import { createPhone } from '../testing/createPhone';
 
 beforeEach(() => {
@@ -20,6 +20,23 @@ test('a request whose answer was lost goes out again, unless the server would th
   await client.query({ query: GET_ROUTES });
   await send(CREATE_HONEY_HOLE, { uuid: 'mine', geometry: '' }).answered;
   expect(sent).toEqual(['SaveSharedZozedUzor', 'GetRoutes', 'GetRoutes', 'CreateWaypoint', 'CreateWaypoint']);
+});
+
+test('a slow list holds up no write, and is read anew when one has passed it', async () => {
+  const sent: string[] = [];
+  let deliver = () => {};
+  const { start } = createPhone(async ({ name }) => {
+    sent.push(name);
+    if (sent.length === 1) await new Promise<void>((arrive) => (deliver = arrive));
+    return { data: { zozedUzors: [], createZozedUzor: null } };
+  });
+  const { client, send } = await start();
+  const list = client.query({ query: ALL_HONEY_HOLES });
+  await vi.waitFor(() => expect(sent).toHaveLength(1));
+  await send(CREATE_HONEY_HOLE, { uuid: 'mine', geometry: '' }).answered;
+  deliver();
+  await list;
+  expect(sent).toEqual(['Waypoints', 'CreateWaypoint', 'Waypoints']);
 });
 
 test.each([

@@ -27,8 +27,8 @@ const writes = {
 };
 
 /**
- * What waits in line with those writes. When the signal returns they all leave together: a list that the server read
- * first could arrive last and hide what was written meanwhile, and a deletion could overtake its record.
+ * Other requests about the same records. When the signal returns they leave together with the writes: a deletion
+ * mustn't overtake its record, nor a list that the server read earlier hide it. `SerializingLink` sees to both.
  */
 const followers = {
   COMMENT: ['Comments', 'CommentsByUser'],

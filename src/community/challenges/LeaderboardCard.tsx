@@ -94,7 +94,7 @@ export const LeaderboardCard = ({ groupUuid }: { groupUuid: string }) => {
             {index + 1}
           </Title>
           <PersonAvatar person={entry} />
-          <View className="flex-1 flex-row items-center gap-2">
+          <View className="flex-1 flex-row flex-wrap items-center gap-x-2">
             <Title className="shrink">{paddlerName(entry)}</Title>
             {entry.isMember === false && <Badge className="px-2 py-0.5">Guest</Badge>}
           </View>

@@ -43,7 +43,9 @@ const PhotoCard = ({ event, onPress, className, status, countText }: FrameProps)
         )}
       </View>
       <View className="flex-row gap-3">
-        <Caption className="flex-1">{formatEventDate(event.startTime)}</Caption>
+        <Caption lines={2} className="flex-1">
+          {formatEventDate(event.startTime)}
+        </Caption>
         {!!countText && <Caption>{countText}</Caption>}
       </View>
     </View>

@@ -40,9 +40,11 @@ export const EmbedWidgetCard = ({ shopSlug }: { shopSlug: string }) => {
             Paste this snippet anywhere on your website to embed your live fishing reports.
           </Text>
           <View className="flex-row items-center gap-3 rounded-lg bg-background-neutral-01 p-3">
-            <Text numberOfLines={2} className="flex-1 font-secondary text-12 text-text-neutral-02">
-              {snippet}
-            </Text>
+            <View className="flex-1">
+              <Text numberOfLines={2} className="font-secondary text-12 text-text-neutral-02">
+                {snippet}
+              </Text>
+            </View>
             <TextButton
               iconName="copy"
               label="Copy"

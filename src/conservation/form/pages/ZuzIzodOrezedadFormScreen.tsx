@@ -37,7 +37,7 @@ const WaterTempLabel = () => {
   const [isExplained, setExplained] = useState(false);
   return (
     <View className="shrink flex-row items-center gap-1.5">
-      <FormRowLabel className={text}>Measured Water Temp</FormRowLabel>
+      <FormRowLabel className={`shrink ${text}`}>Measured Water Temp</FormRowLabel>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="About measuring the water"

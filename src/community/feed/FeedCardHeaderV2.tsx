@@ -44,20 +44,26 @@ export const FeedCardHeaderV2 = ({
         <Card {...profile} className="max-w-full">
           <Title className="font-primary-700 text-14">{name}</Title>
         </Card>
-        <Card
-          accessibilityRole={onLocationPress ? 'button' : undefined}
-          accessibilityLabel={locationLabel ? `${locationLabel}, posted ${age}` : `Posted ${age}`}
-          disabled={!onLocationPress}
-          hitSlop={{ bottom: 12 }}
-          onPress={onLocationPress}
-          className="max-w-full flex-row items-center gap-1"
-        >
-          {locationIcon}
-          <Caption className="shrink text-12">
-            {!!locationLabel && <Text className="font-primary-600 text-text-accent-01">{locationLabel}</Text>}
-            {locationLabel && age ? ` · ${age}` : age}
-          </Caption>
-        </Card>
+        {!!(locationLabel || age) && (
+          <Card
+            accessibilityRole={onLocationPress ? 'button' : undefined}
+            accessibilityLabel={
+              locationLabel ? `${locationLabel}${age && `, posted ${age}`}` : `Posted ${age}`
+            }
+            disabled={!onLocationPress}
+            hitSlop={{ bottom: 12 }}
+            onPress={onLocationPress}
+            className="max-w-full flex-row items-center gap-1"
+          >
+            {locationIcon}
+            <Caption className="shrink text-12">
+              {!!locationLabel && (
+                <Text className="font-primary-600 text-text-accent-01">{locationLabel}</Text>
+              )}
+              {locationLabel && age ? ` · ${age}` : age}
+            </Caption>
+          </Card>
+        )}
       </View>
       {onMenuPress && (
         <CircleButton icon="ellipsis-vertical" accessibilityLabel="More options" onPress={onMenuPress} />

@@ -23,7 +23,7 @@ export const SubInfo = ({ water, isLoading }: { water: Water; isLoading: boolean
           lines={[
             Number.isFinite(miles)
               ? formatDistance(miles).formatted
-              : `${length ?? (isLoading ? 'Loading' : '--')} miles`,
+              : `${length ?? (isLoading ? 'Loading' : '--')} ${formatDistance(null).unit}`,
           ]}
         />
       )}

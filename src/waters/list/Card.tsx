@@ -1,4 +1,6 @@
+import { formatDistance, type UnitSystem } from '@libs/common/format/measures';
 import { numberWithCommas } from '@libs/common/format/numbers';
+import { useUnitSystem } from '@libs/common/units';
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
 import { pictureFiles } from '@libs/ui/assets/pictureFiles';
 import { CachedImage } from '@libs/ui/display/CachedImage';
@@ -12,11 +14,13 @@ import { stillPictureOf } from '@/waters/model/stillPicture';
 
 import type { ListedWater } from './useWaterPages';
 
-const subtitleOf = ({ states, length, waterType }: ListedWater) =>
-  [
-    ...(states ?? []),
-    waterType !== 'STILL_WATER' && Number(length) > 0 && `${numberWithCommas(length)} miles`,
-  ]
+const lengthText = (miles: number, system: UnitSystem) => {
+  const { value, unit } = formatDistance(miles, system);
+  return `${numberWithCommas(system === 'metric' ? Number(value) : miles)} ${unit}`;
+};
+
+const subtitleOf = ({ states, length, waterType }: ListedWater, system: UnitSystem) =>
+  [...(states ?? []), waterType !== 'STILL_WATER' && Number(length) > 0 && lengthText(Number(length), system)]
     .filter(Boolean)
     .join('\u00A0•\u00A0');
 
@@ -31,6 +35,7 @@ export interface CardProps {
 
 export const Card = ({ water, isFavorite, handlePress, handleFavorite, handleDownload }: CardProps) => {
   const hasThumbnails = useAmplitudeFeatureFlag('s3-thumbnails');
+  const { system } = useUnitSystem();
   const photo = water.imagesV2?.[0]?.uri;
   const picture = photo && hasThumbnails ? thumbnailOf(photo) : photo;
   return (
@@ -76,7 +81,7 @@ export const Card = ({ water, isFavorite, handlePress, handleFavorite, handleDow
             <IonIcon name="download-outline" size={26} className="text-text-neutral-03" />
           </Pressable>
         </View>
-        <Text className="font-secondary-500 text-14 text-text-neutral-02">{subtitleOf(water)}</Text>
+        <Text className="font-secondary-500 text-14 text-text-neutral-02">{subtitleOf(water, system)}</Text>
       </View>
     </Pressable>
   );

@@ -1,3 +1,6 @@
+import { miToKm } from '@libs/common/format/conversions';
+import type { UnitSystem } from '@libs/common/format/measures';
+import { useUnitSystem } from '@libs/common/units';
 import {
   CircleLayer,
   LineLayer,
@@ -110,17 +113,27 @@ export const TDPaddleTrailPortageRoutesLayer = () => {
 };
 
 const miles: Expression = ['get', 'length'];
-const portageLength: Expression = [
-  'case',
-  ['<', miles, 1],
-  ['concat', ['to-string', ['floor', ['*', miles, 5280]]], ' ft'],
-  ['concat', ['to-string', miles], ' Mi'],
-];
+const metres: Expression = ['round', ['*', miles, miToKm(1000)]];
+const portageLength: Record<UnitSystem, Expression> = {
+  imperial: [
+    'case',
+    ['<', miles, 1],
+    ['concat', ['to-string', ['floor', ['*', miles, 5280]]], ' ft'],
+    ['concat', ['to-string', miles], ' Mi'],
+  ],
+  metric: [
+    'case',
+    ['<', metres, 1000],
+    ['concat', ['to-string', metres], ' m'],
+    ['concat', ['to-string', ['/', ['round', ['/', metres, 100]], 10]], ' km'],
+  ],
+};
 /** A tap on a portage drops no pin. */
 const swallow = () => undefined;
 
 export const TDPaddleTrailPortagesLayer = () => {
   const { visibility, takesTaps } = useTrails();
+  const { system } = useUnitSystem();
   const { minZoomLevel, style } = iconOf('portage', false);
   return (
     <ShapeSource
@@ -137,7 +150,7 @@ export const TDPaddleTrailPortagesLayer = () => {
           visibility,
           iconImage: 'tdLightPortage',
           iconSize: byZoom([6, 0.25], [12, 0.75], [14, 0.75]),
-          textField: ['step', ['zoom'], '', 12, portageLength],
+          textField: ['step', ['zoom'], '', 12, portageLength[system]],
           textFont: ['Open Sans Bold', 'Arial Unicode MS Bold'],
           textSize: 10,
           textOffset: [-0.9, 0.5],

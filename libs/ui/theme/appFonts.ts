@@ -36,8 +36,6 @@ const iconFonts = {
 export const useAppFonts = () => {
   const [textLoaded, textError] = useFonts(textFonts);
   const [iconsLoaded, iconError] = useFonts(iconFonts);
-  // A browser fetches 2.5 MB of icons over the network and fills them in when they come.
-  const iconsReady = isBrowser || iconsLoaded || iconError;
-  // An app in another font is better than no app.
-  return Boolean((textLoaded || textError) && iconsReady);
+  // A browser fills the fonts in when they come. And an app in another font is better than no app.
+  return isBrowser || Boolean((textLoaded || textError) && (iconsLoaded || iconError));
 };

@@ -1,11 +1,13 @@
+import { nearestOnLine } from '@libs/common/geo/nearestOnLine';
 import { distance } from '@turf/distance';
-import { pointToLineDistance } from '@turf/point-to-line-distance';
 import type { Feature, Geometry, Position } from 'geojson';
 
 import type { OnPressEvent } from './pressTypes';
 
 const toLines = (lines: Position[][], finger: Position) =>
-  Math.min(...lines.map((coordinates) => pointToLineDistance(finger, { type: 'LineString', coordinates })));
+  Math.min(
+    ...lines.flatMap((line) => nearestOnLine(line, finger) ?? []).map(({ point }) => distance(finger, point)),
+  );
 
 /** A point is aimed at, a line less so, and an area is what lies around them. */
 const rankAndDistance = (geometry: Geometry | null, finger: Position): [rank: number, distance: number] => {

@@ -16,6 +16,16 @@ const countModules = `{
   Object.defineProperty(globalThis, '__d', { get: () => define && counting, set: (given) => (define = given) });
 }`;
 
+/** From the lift of the finger to the end of the first frame that has a drawer. */
+const watchForDrawer = `void (globalThis.untilDrawn = new Promise((resolve) => {
+  addEventListener('pointerup', ({ timeStamp }) => {
+    const look = () => document.querySelector('[data-testid=drawer]')
+      ? setTimeout(() => resolve(performance.now() - timeStamp))
+      : requestAnimationFrame(look);
+    requestAnimationFrame(look);
+  }, { capture: true, once: true });
+}))`;
+
 const browser = await openBrowser();
 const cold: number[] = [];
 const warm: number[] = [];
@@ -43,12 +53,22 @@ tell('tiles asked for until then', String(tiles));
 await mapIdle(page);
 tell('frames of a pan', describeFrames(await framesOfPan(page)));
 
-await page.reload();
-await mapReady(page);
-await mapIdle(page);
-const tap = timed(async () => {
-  await tapOnMap(page, 'Madison River');
-  await page.getByTestId('drawer').first().waitFor({ timeout: 5000 });
-});
-tell('tap to drawer', await tap.then(ms, () => 'no drawer opened'));
+const taps: number[] = [];
+const drawings: number[] = [];
+// Each time the first tap after a start, which also has to run the drawer's modules.
+for (let run = 0; run < 5; run += 1) {
+  await page.reload();
+  await mapReady(page);
+  await mapIdle(page);
+  await page.evaluate(watchForDrawer);
+  taps.push(
+    await timed(async () => {
+      await tapOnMap(page, 'Madison River');
+      await page.getByTestId('drawer').first().waitFor();
+    }),
+  );
+  drawings.push(await page.evaluate<number>('untilDrawn'));
+}
+tell("tap to drawer, by the page's clock", ms(median(drawings)));
+tell('tap to drawer, with the work of the test tool', ms(median(taps)));
 await browser.close();

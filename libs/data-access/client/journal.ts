@@ -124,6 +124,10 @@ export const changeJournal = (change: (journal: Journal) => void) => {
   store(journal, ownText);
 };
 
+/** Documents are most of the journal's text, and a document may leave these out. */
+const withoutEmptyLists = (key: string, value: unknown) =>
+  (key === 'directives' || key === 'arguments') && !(value as unknown[])?.length ? undefined : value;
+
 /** Puts writes on record, all or none. Throws when the journal has no room. */
 export const record = (writes: RecordedWrite[]) => {
   const journal = { ...loadOperationsFromStorage() };
@@ -133,7 +137,7 @@ export const record = (writes: RecordedWrite[]) => {
     calledAt: Date.now(),
     id,
     name: getOperationAST(mutation)?.name?.value ?? '',
-    queryJSON: JSON.stringify(mutation),
+    queryJSON: JSON.stringify(mutation, withoutEmptyLists),
     variablesJSON: JSON.stringify(variables),
     contextJSON: JSON.stringify(context),
     retryCount: 0,

@@ -72,7 +72,6 @@ const kept = (page: Page) =>
   });
 
 test('what is written offline outlasts a restart and another user, and arrives once', async ({ page }) => {
-  test.slow(); // three starts and three sessions
   // After a sign-out the map shows its tip about the assistant anew, over everything.
   await page.addLocatorHandler(page.getByRole('button', { name: 'Not now' }), (button) => button.click());
   const ann = await createNamedUser(page);

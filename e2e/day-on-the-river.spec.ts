@@ -27,7 +27,7 @@ test('a day on the river: all that is made without a signal arrives once, and st
   page,
   context,
 }) => {
-  test.setTimeout(300_000);
+  test.slow();
   page.setDefaultTimeout(40_000);
   const day = Date.now();
   const ada = { email: `ada-${day}@tandrel.example`, password: 'river-time' };

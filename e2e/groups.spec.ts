@@ -27,7 +27,6 @@ test('one user founds a group and an event, another joins and answers, and each 
   page: ada,
   browser,
 }) => {
-  test.slow();
   const name = `Dawn patrol ${crypto.randomUUID().slice(0, 6)}`;
   const other = await browser.newContext(test.info().project.use);
   const ben = await other.newPage();

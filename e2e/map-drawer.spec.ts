@@ -16,7 +16,6 @@ const openMap = async (page: Page) => {
 };
 
 test('on a slow phone a drawer that follows another one still closes', async ({ page }) => {
-  test.slow();
   const drawer = await openMap(page);
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 6 });

@@ -40,7 +40,6 @@ const riverPixels = (page: Page, address: string) =>
   }, address);
 
 test('a river becomes the picture of a reel, and the reel is ordered', async ({ page }) => {
-  test.slow();
   await openApp(page, { path: '/map/createVudeReel', signedInAs: await createUser(page) });
   await expect(page.getByText('Meets Your Reel')).toBeVisible();
   await picture(page, 'reel-intro');
@@ -75,7 +74,6 @@ test('a river becomes the picture of a reel, and the reel is ordered', async ({ 
 test('an order made without a signal arrives once and with its picture, even after a restart', async ({
   page,
 }) => {
-  test.slow();
   const user = await createUser(page);
   await openApp(page, { path: '/map/createVudeReel', signedInAs: user });
   await chooseRiver(page);

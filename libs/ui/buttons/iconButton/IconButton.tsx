@@ -75,12 +75,14 @@ export const IconButton = ({
   const theme = useStyledTheme();
   const ripple = useRipple();
   const lastRun = useRef(0);
+  const isTouched = useRef(false);
 
   // A touch ends with onPressOut and, if it stayed on the button, onPress, in an order that differs between
-  // phones and browsers. Screen readers call onPress alone.
+  // phones and browsers. Screen readers call onPress alone, and each of their presses counts.
   const run = () => {
     if (Date.now() - lastRun.current < 500) return;
-    lastRun.current = Date.now();
+    if (isTouched.current) lastRun.current = Date.now();
+    isTouched.current = false;
     onPress?.();
   };
 
@@ -99,6 +101,7 @@ export const IconButton = ({
       disabled={disabled}
       onPressIn={() => {
         lastRun.current = 0;
+        isTouched.current = true;
         ripple.grow();
       }}
       onPressOut={() => {

@@ -221,6 +221,22 @@ test('relief, clusters, pictures and keys', async ({ page }) => {
   await expect.poll(center).toBeGreaterThan(before);
 });
 
+test('the map comes to rest when the last tile it waits for fails', async ({ page }) => {
+  await mapIdle(page);
+  await page.evaluate(async () => {
+    const map = window.__map!;
+    map.getSource('rivers')!.loadTile = async () => {
+      // Not before the map has stopped drawing.
+      do await new Promise(requestAnimationFrame);
+      while (map._frameRequest);
+      throw new Error('No signal');
+    };
+    map.refreshTiles('rivers');
+    map.triggerRepaint();
+    await map.once('idle');
+  });
+});
+
 test('an offline pack draws the map without a network', async ({ page, context }) => {
   const pack = {
     name: 'Valley',

@@ -18,8 +18,10 @@ export const listenForMapEvents = (map: Map, sync: StyleSync, props: () => MapEv
   map.on('idle', () => props().onMapIdle?.(mapState(map, false)));
   map.on('load', () => props().onDidFinishLoadingMap?.());
   map.on('style.load', () => props().onDidFinishLoadingStyle?.());
-  map.on('error', ({ error }) => {
-    console.warn(`Map: ${error.message}`);
+  map.on('error', (event) => {
+    console.warn(`Map: ${event.error.message}`);
+    // The map says "idle" only after a frame, and draws none for a tile that failed.
+    if ('sourceId' in event) map.triggerRepaint();
     if (!sync.hasBaseStyle) props().onMapLoadingError?.();
   });
 };

@@ -36,6 +36,24 @@ test('`tab` opens the list that a feature brings, once', async () => {
   await waitFor(() => expect(screen.queryByText('My own hazards')).toBeNull());
 });
 
+test('the own profile counts nothing that it does not know, and one more try brings it all', async () => {
+  const { refuse } = connectBackend();
+  const recoveries = ['UserProfile', 'GetRoutes', 'Waypoints', 'CommentsByUser', 'FollowingCount'].map(
+    (name) => refuse(name),
+  );
+  await renderScreens({ ProfileNavigator }, { providers: [WithHazards] });
+  const retry = await screen.findByText('Try again');
+  const rows = ['Routes', 'Waypoints', 'Comments', 'Photo Uploads', 'Hazard Reports', 'Following paddlers'];
+  const rowsWithCount = () => rows.filter((label) => /\d/.test(screen.getByLabelText(label).textContent));
+  expect(rowsWithCount()).toEqual([]);
+  expect(screen.queryByLabelText('Add a bio')).toBeNull();
+
+  recoveries.forEach((recover) => recover());
+  fireEvent.click(retry);
+  await screen.findByText('Mostly flat water, sometimes not.');
+  await waitFor(() => expect(rowsWithCount()).toEqual(rows));
+});
+
 test('Save waits for the stored profile, sends only what changed, and keeps the form when it fails', async () => {
   const backend = connectBackend();
   const recoverReading = backend.refuse('UserProfile');

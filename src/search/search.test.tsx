@@ -184,6 +184,18 @@ test('the species picker finds a known fish, and takes any other by its name', a
   });
 });
 
+test('species that could not be loaded offer another try, and a typed name is still taken', async () => {
+  const recover = backend.refuse('Species');
+  await show(<SpeciesSearchView suggestedSpecies={[]} onResultPress={vi.fn()} />);
+  type('brown tr');
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText('No species found')).toBeNull();
+  expect(screen.getByText('Tap to use brown tr')).toBeTruthy();
+  recover();
+  fireEvent.click(retry);
+  await screen.findByText('Search Results (1)');
+});
+
 test("the search over a picker's map sends no position rather than 0, 0", async () => {
   await show(<SearchMap userLocation={[0, 0]} onFlyToCoords={vi.fn()} />);
   await waitFor(() => expect(backend.sent('BodiesOfWaterSearch')).toEqual([{ searchQuery: '' }]));

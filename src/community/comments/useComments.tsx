@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useErrorToast } from '@libs/common/app/useErrorToast';
+import { useRefetch } from '@libs/common/app/useRefetch';
 import { ampli } from '@libs/data-access/ampli';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { DELETE_COMMENT, FETCH_COMMENTS } from '@libs/data-access/operations/comments';
@@ -10,7 +11,6 @@ import { useContext } from 'react';
 import { useUser } from '@/account/model/UserContext';
 import { type CommentedPlace, idsOf, type PlaceComment, placeProperties } from '@/community/model/comments';
 import { isSameId } from '@/community/model/values';
-import { useRefetch } from '@/community/shared/useRefetch';
 
 /** The comments on a water or a place: those in the cache at once, then the server's. */
 export const useComments = (place: CommentedPlace) => {

@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useRefetch } from '@libs/common/app/useRefetch';
 import { confirmed, useWrite } from '@libs/common/app/useWrite';
 import { DELETE_EVENT } from '@libs/data-access/operations/events';
 import { MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
@@ -7,7 +8,6 @@ import { useState } from 'react';
 import { EVENT_LISTS } from '@/community/model/events';
 import { ConfirmModal } from '@/community/shared/ConfirmModal';
 import { deleteAction, editAction } from '@/community/shared/recordActions';
-import { useRefetch } from '@/community/shared/useRefetch';
 
 interface Props {
   visible: boolean;

@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@apollo/client/react';
+import { useRefetch } from '@libs/common/app/useRefetch';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_EVENT, GET_EVENT_FEED, INVITE_TO_EVENT } from '@libs/data-access/operations/events';
 import { LabelButton } from '@libs/ui/buttons/LabelButton';
@@ -21,7 +22,6 @@ import { Page } from '@/community/shared/Page';
 import { PillChoices } from '@/community/shared/Pill';
 import { RecordNotice } from '@/community/shared/RecordNotice';
 import { Heading } from '@/community/shared/texts';
-import { useRefetch } from '@/community/shared/useRefetch';
 
 import { AttendeesTab } from './AttendeesTab';
 import { EventActionsSheet } from './EventActionsSheet';

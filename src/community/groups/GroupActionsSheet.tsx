@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useRefetch } from '@libs/common/app/useRefetch';
 import { confirmed, useWrite } from '@libs/common/app/useWrite';
 import { DELETE_PADDLE_GROUP } from '@libs/data-access/operations/paddleGroups';
 import { type MoreAction, MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
@@ -7,7 +8,6 @@ import { useState } from 'react';
 import { GROUP_LISTS, type PaddleGroup } from '@/community/model/groups';
 import { ConfirmModal } from '@/community/shared/ConfirmModal';
 import { deleteAction, editAction } from '@/community/shared/recordActions';
-import { useRefetch } from '@/community/shared/useRefetch';
 
 import { useMembership } from './useMembership';
 

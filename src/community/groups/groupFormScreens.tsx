@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@apollo/client/react';
+import { useRefetch } from '@libs/common/app/useRefetch';
 import { confirmed } from '@libs/common/app/useWrite';
 import { tdAmpli } from '@libs/data-access/ampli';
 import {
@@ -14,7 +15,6 @@ import { useScreenExit } from '@/community/model/routes';
 import { orCleared } from '@/community/model/values';
 import { Page } from '@/community/shared/Page';
 import { RecordNotice } from '@/community/shared/RecordNotice';
-import { useRefetch } from '@/community/shared/useRefetch';
 
 import { GroupForm, type GroupValues } from './GroupForm';
 

@@ -1,9 +1,9 @@
 import { useMutation } from '@apollo/client/react';
+import { useRefetch } from '@libs/common/app/useRefetch';
 import { confirmed, useWrite } from '@libs/common/app/useWrite';
 import { JOIN_PADDLE_GROUP, LEAVE_PADDLE_GROUP } from '@libs/data-access/operations/paddleGroups';
 
 import { GROUP_LISTS } from '@/community/model/groups';
-import { useRefetch } from '@/community/shared/useRefetch';
 
 /** Joins or leaves a group; `done` runs once the server has agreed. */
 export const useMembership = (groupUuid: string) => {

@@ -99,3 +99,17 @@ test('a catch opens from the cache, in the units of the user', async () => {
   fireEvent.click(await screen.findByText('Go Back to List'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('List');
 });
+
+test.each([
+  ['PhotoByUuid', 'Detail', 'No journal entry found'],
+  ['AllPhotos', 'JournalInsights', /over time/i],
+])('a failed %s is not taken for an empty answer in %s', async (operation, name, empty) => {
+  const recover = connectBackend().refuse(operation);
+  await renderScreens({ Journal }, { providers: [FullscreenOverlayProvider] });
+  act(() => openScreen(name, { photoId: 'unknown' }));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryAllByText(empty)).toEqual([]);
+  recover();
+  fireEvent.click(retry);
+  await screen.findAllByText(empty);
+});

@@ -1,10 +1,11 @@
 import { qmAmpli } from '@libs/data-access/ampli';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { useEffect } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { FilterBar } from '@/journal/catch/filters/FilterBar';
 import { FilterDrawers } from '@/journal/catch/filters/FilterDrawers';
-import { useShownCatches } from '@/journal/catch/state/JournalGalleryProvider';
+import { useGallery, useShownCatches } from '@/journal/catch/state/JournalGalleryProvider';
 import { useCatchNavigation } from '@/journal/catch/state/routes';
 
 import type { CardProps } from './contract/insightTypes';
@@ -35,6 +36,7 @@ const cards = [
 /** One card for each insight. It also holds the filters' drawers for all screens above it. */
 export const JournalInsights = () => {
   const navigation = useCatchNavigation();
+  const { isLoaded, loading, error, refetchAllPhotos } = useGallery();
   const images = useShownCatches();
   useEffect(() => {
     qmAmpli.journalInsightsLaunched();
@@ -46,11 +48,16 @@ export const JournalInsights = () => {
   return (
     <>
       <FlatList
-        data={cards}
+        data={isLoaded ? cards : []}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: Card }) => <Card images={images} onPress={open} />}
         initialNumToRender={3}
         ListHeaderComponent={FilterBar}
+        ListEmptyComponent={
+          <View className="px-4">
+            <LoadNotice what="your journal" loading={loading} error={error} retry={refetchAllPhotos} />
+          </View>
+        }
         contentContainerClassName="gap-3 pb-8"
       />
       <FilterDrawers />

@@ -22,18 +22,18 @@ const useOfflineMapsCount = () => {
   return count;
 };
 
-/** Each is 0 until its source has answered. */
+/** What the server counts is missing until it is known: a 0 would say that the user has nothing. */
 export const useProfileCounts = () => {
   const { comments, routes, waypoints } = useOwnRecords();
   const { data } = useQuery(GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS, { fetchPolicy: 'cache-and-network' });
   return {
     watersCount: useUser().favoriteBodiesOfWater.length,
-    commentsCount: comments?.length ?? 0,
-    photosCount: comments?.filter(hasPhoto).length ?? 0,
-    routesCount: routes?.length ?? 0,
-    waypointsCount: waypoints?.length ?? 0,
-    hazardReportsCount: waypoints?.filter(({ type }) => type === 'hazard').length ?? 0,
+    commentsCount: comments?.length,
+    photosCount: comments?.filter(hasPhoto).length,
+    routesCount: routes?.length,
+    waypointsCount: waypoints?.length,
+    hazardReportsCount: waypoints?.filter(({ type }) => type === 'hazard').length,
     offlineMapsCount: useOfflineMapsCount(),
-    rerAzezCount: data?.groupedZuzIzodOrezedadObservations?.length ?? 0,
+    rerAzezCount: data?.groupedZuzIzodOrezedadObservations?.length,
   };
 };

@@ -11,13 +11,13 @@ export const MyGroupsEventsRows = ({ onPress }: { onPress: (tab: 'groups' | 'eve
     <Card>
       <ProfileRow
         icon="people-group"
-        label={counted(groups?.totalCount ?? 0, 'Group')}
+        label={groups ? counted(groups.totalCount, 'Group') : 'Groups'}
         accessibilityLabel="My groups"
         onPress={() => onPress('groups')}
       />
       <ProfileRow
         icon="calendar"
-        label={counted(events?.totalCount ?? 0, 'Upcoming Event')}
+        label={events ? counted(events.totalCount, 'Upcoming Event') : 'Upcoming Events'}
         accessibilityLabel="My events"
         onPress={() => onPress('events')}
       />

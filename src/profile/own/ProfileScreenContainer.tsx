@@ -1,4 +1,5 @@
 import { useCommunity } from '@libs/common/app/useCommunity';
+import { useRefetch } from '@libs/common/app/useRefetch';
 import { ampli } from '@libs/data-access/ampli';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import type { PlainRoute, ScreenProps } from '@libs/ui/navigation/routes';
@@ -27,12 +28,26 @@ const listOfTab = new Map<string, PlainRoute<TabScreens['Saved']>>([
 
 const listOfActivity = { comment: 'AllMyComments', route: 'RoutesList', waypoint: 'WaypointsList' } as const;
 
+/** What kept the profile from loading has mostly hit these as well. */
+const shownOperations = [
+  'UserProfile',
+  'CommentsByUser',
+  'GetRoutes',
+  'Waypoints',
+  'GroupedZuzIzodOrezedadObservations',
+  'FollowingCount',
+  'GetMyPaddleGroups',
+  'GetMyUpcomingEvents',
+  'MyShops',
+];
+
 /** The user's own profile, and the way to all that is theirs. `tab` opens one of the lists over it. */
 export const ProfileScreenContainer = ({ route }: ScreenProps<'Profile'>) => {
   const navigation = useNavigation();
   const openInCommunity = useCommunity();
   const showImages = useImageViewer();
-  const { profile } = useProfileData();
+  const refetch = useRefetch();
+  const { profile, pending } = useProfileData();
   const { avatarUrl } = profile;
 
   const list = listOfTab.get(route.params?.tab ?? '');
@@ -53,6 +68,7 @@ export const ProfileScreenContainer = ({ route }: ScreenProps<'Profile'>) => {
   return (
     <ProfileScreenView
       profile={profile}
+      pending={pending && { ...pending, retry: () => void refetch(...shownOperations) }}
       {...useProfileRows()}
       recentActivity={useRecentActivity(3)}
       unreadNotificationCount={useUnreadNotificationCount().count}

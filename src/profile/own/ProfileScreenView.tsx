@@ -1,5 +1,7 @@
 import { counted } from '@libs/common/format/texts';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { FontAwesome } from '@libs/ui/UiKit';
+import type { ComponentProps } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { RecentActivityPreview } from '@/profile/activity/RecentActivityPreview';
@@ -47,11 +49,13 @@ const BenefitsRow = ({ onPress }: { onPress: () => void }) => (
 
 interface Props {
   profile: ProfileData;
+  /** Until the profile is known, which may well have a bio. */
+  pending?: ComponentProps<typeof LoadNotice>;
   paddleLifeRows: ProfileSectionRow[];
   contributionRows: ProfileSectionRow[];
   recentActivity: RecentActivityItem[];
   unreadNotificationCount: number;
-  followingCount: number;
+  followingCount?: number;
   onEditProfile: () => void;
   onAvatarPress: () => void;
   onEditBio: () => void;
@@ -66,18 +70,22 @@ interface Props {
   onSeeAllActivity: () => void;
 }
 
-export const ProfileScreenView = ({ profile, ...props }: Props) => (
+export const ProfileScreenView = ({ profile, pending, followingCount, ...props }: Props) => (
   <Page>
     <ProfileHeader {...profile} onEditPress={props.onEditProfile} onAvatarPress={props.onAvatarPress} />
-    <View className="gap-2">
-      <ProfileBio bio={profile.bio} onEditPress={props.onEditBio} />
-      {!profile.homeRegion && (
-        <TextLink accessibilityLabel="Add home region" onPress={props.onEditHomeRegion}>
-          + Add home region
-        </TextLink>
-      )}
-      <PaddleTypeChips paddleTypes={profile.paddleTypes} onAddPress={props.onEditPaddleTypes} />
-    </View>
+    {pending ? (
+      <LoadNotice {...pending} />
+    ) : (
+      <View className="gap-2">
+        <ProfileBio bio={profile.bio} onEditPress={props.onEditBio} />
+        {!profile.homeRegion && (
+          <TextLink accessibilityLabel="Add home region" onPress={props.onEditHomeRegion}>
+            + Add home region
+          </TextLink>
+        )}
+        <PaddleTypeChips paddleTypes={profile.paddleTypes} onAddPress={props.onEditPaddleTypes} />
+      </View>
+    )}
     <BenefitsRow onPress={props.onExploreBenefitsPress} />
     <Card>
       <ProfileRow
@@ -87,7 +95,7 @@ export const ProfileScreenView = ({ profile, ...props }: Props) => (
       />
       <ProfileRow
         icon="user-group"
-        label={`Following ${counted(props.followingCount, 'paddler')}`}
+        label={`Following ${followingCount === undefined ? 'paddlers' : counted(followingCount, 'paddler')}`}
         accessibilityLabel="Following paddlers"
         onPress={props.onFollowingPress}
       />

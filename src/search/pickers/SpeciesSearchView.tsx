@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { FETCH_SPECIES_LIST } from '@libs/data-access/operations/species';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { Button, cn } from '@libs/ui/UiKit';
 import { useDebouncedValue } from '@libs/ui/useDebouncedValue';
 import { useState } from 'react';
@@ -43,7 +44,7 @@ export const SpeciesSearchView = ({ suggestedSpecies, onResultPress, selectedSpe
   const [query, setQuery] = useState('');
   const [isFocused, setFocused] = useState(false);
   const isOnline = useIsOnline();
-  const { data, loading } = useQuery(FETCH_SPECIES_LIST, {
+  const { data, loading, error, refetch } = useQuery(FETCH_SPECIES_LIST, {
     variables: { isEnabledJournal: true },
     fetchPolicy: 'cache-and-network',
   });
@@ -79,11 +80,23 @@ export const SpeciesSearchView = ({ suggestedSpecies, onResultPress, selectedSpe
     // A typed name can be used at once: on the water the list may never come.
     if (loading && !data && isOnline && !name)
       return <ActivityIndicator accessibilityLabel="Loading species" style={{ marginTop: 48 }} />;
+    const takeName = (
+      <Button variant="neutral-01" className="self-center" onPress={() => onResultPress(ownSpecies(name))}>
+        <Button.Text>{`Tap to use ${name || 'this name'}`}</Button.Text>
+      </Button>
+    );
+    // Another failure comes back as `error`.
+    const retry = () => void refetch().catch(() => undefined);
+    if (!data)
+      return (
+        <View className="gap-4 p-4">
+          <LoadNotice what="the species" loading={loading} error={error} retry={retry} />
+          {!!name && takeName}
+        </View>
+      );
     return (
       <SearchMessage title="No species found" hint="Try searching with different terms or">
-        <Button variant="neutral-01" className="self-center" onPress={() => onResultPress(ownSpecies(name))}>
-          <Button.Text>{`Tap to use ${name || 'this name'}`}</Button.Text>
-        </Button>
+        {takeName}
       </SearchMessage>
     );
   };

@@ -6,7 +6,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { useMapStore } from '@/map/state/MapContext';
 import { showPending } from '@/map/state/showPending';
 
-import { LinkProblem, OFFLINE } from './LinkProblem';
+import { LinkProblem, OFFLINE, problemText } from './LinkProblem';
 import { mapTargets } from './mapTargets';
 
 interface Props {
@@ -34,7 +34,7 @@ export const MapTargetHandler = ({ kind, id, onClose }: Props) => {
       else if (error instanceof LinkProblem) problem = error.message;
       else {
         console.error(`A link to ${kind} ${id} could not be opened:`, error);
-        problem = target.missing;
+        problem = problemText(error, target.missing);
       }
     }
     if (!isWanted()) return;

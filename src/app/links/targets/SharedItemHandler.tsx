@@ -6,7 +6,7 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
 
-import { LinkProblem, OFFLINE } from './LinkProblem';
+import { OFFLINE, problemText } from './LinkProblem';
 import { SharedItemAcceptanceModal } from './SharedItemAcceptanceModal';
 import { sharedItems } from './sharedItems';
 
@@ -27,7 +27,7 @@ export const SharedItemHandler = ({ kind, id, onClose }: Props) => {
 
   const fail = (error: unknown) => {
     console.error(`A link to ${kind} ${id} could not be opened:`, error);
-    showToast(<ErrorToast>{error instanceof LinkProblem ? error.message : missing}</ErrorToast>, 3000);
+    showToast(<ErrorToast>{problemText(error, missing)}</ErrorToast>, 3000);
   };
 
   const look = useEffectEvent(async () => {

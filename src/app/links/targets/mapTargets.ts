@@ -24,7 +24,7 @@ interface Tools {
 interface MapTarget {
   /** Shown if it takes long. */
   loading: string;
-  /** What the user hears when the server can't be asked, or knows no such thing. */
+  /** What the user hears when the server refuses, or knows no such thing. */
   missing: string;
   open: (id: string, tools: Tools) => Promise<void>;
 }

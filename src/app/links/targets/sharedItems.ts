@@ -34,7 +34,7 @@ type Open = () => void | Promise<void>;
 interface SharedItem {
   title: string;
   description: string;
-  /** What the user hears when it can't be saved. */
+  /** What the user hears when the server refuses to save it. */
   missing: string;
   /** Without asking, when it is the user's own. */
   findOwn?: (id: string, tools: Tools) => Promise<Open | undefined>;

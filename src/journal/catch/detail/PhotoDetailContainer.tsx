@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { PhotoByUuidDocument } from '@libs/data-access/generated/graphql';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { Button } from '@libs/ui/Button';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { useEffect } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
@@ -19,7 +20,10 @@ export const PhotoDetailContainer = () => {
   const { colors } = useStyledTheme();
   const isOnline = useIsOnline();
   const leave = useBackOrToJournalList();
-  const { data, loading } = useQuery(PhotoByUuidDocument, { variables: { uuid: photoId }, skip: !photoId });
+  const { data, loading, error, refetch } = useQuery(PhotoByUuidDocument, {
+    variables: { uuid: photoId },
+    skip: !photoId,
+  });
   const fish = data?.photoByUuid?.uuid === photoId ? data.photoByUuid : undefined;
 
   useEffect(() => {
@@ -33,17 +37,21 @@ export const PhotoDetailContainer = () => {
   }, [fish, setSelectedImage, setSelectedIds]);
 
   if (fish) return <PhotoDetail image={fish} removeNavigation={removeNavigation} />;
+  // Another failure comes back as `error`.
+  const retry = () => void refetch().catch(() => undefined);
   return (
     <View className="flex-1 items-center justify-center gap-4 p-6">
       {loading && isOnline ? (
         <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
       ) : (
         <>
-          <Text className="text-center font-secondary-700 text-16 text-text-neutral-01">
-            {loading
-              ? "You're offline. This entry will show once you're connected again."
-              : 'No journal entry found'}
-          </Text>
+          {loading || error ? (
+            <LoadNotice what="this entry" loading={loading} error={error} retry={retry} />
+          ) : (
+            <Text className="text-center font-secondary-700 text-16 text-text-neutral-01">
+              No journal entry found
+            </Text>
+          )}
           <View>
             <Button variant="subtle-01" onPress={leave}>
               <Button.Text>Go Back to List</Button.Text>

@@ -25,6 +25,7 @@ import { useFirstLook } from './camera/useFirstLook';
 import { useRouteParams } from './links/useRouteParams';
 import { useLocationPermission } from './location/useLocationPermission';
 import { UserPuck } from './location/UserPuck';
+import { useBlankMapToast } from './useBlankMapToast';
 import { useOwnScreen } from './useOwnScreen';
 import { useSharedHandle } from './useSharedHandle';
 
@@ -72,6 +73,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
   useRouteParams((isThere && isFocused && params) || noParams, screen);
 
   const style = useMapLayersContext((layers) => layers.mapStyleObject);
+  const styleEvents = useBlankMapToast(isFocused);
   const reelMap = useReelMap();
   return (
     <MapScreenContext value={screen}>
@@ -96,6 +98,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
               onTouchCancel={onTouchEnd}
               onMapIdle={onMapIdle}
               onDidFinishLoadingMap={onLoaded}
+              {...styleEvents}
               {...reelMap.view}
             >
               <MapCamera ref={cameraRef} startCentre={startCentre} />

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { onSignedInUserChange } from '@libs/data-access/client/session';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { MapDrawerRefContext } from '@libs/ui/sheets/MapDrawerRefContext';
 import { ToastContext } from '@libs/ui/toasts';
@@ -39,13 +40,16 @@ export const MapProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => () => store.getState().setMapTargetPending(null), [store]);
 
   useEffect(() => {
-    let stop: (() => void) | undefined;
+    const stops: (() => void)[] = [];
+    const resume = () => stops.push(resumeDownloads({ store, showToast }));
     const start = setTimeout(() => {
-      stop = resumeDownloads({ store, showToast });
+      resume();
+      // A map waits for its owner, who may sign in later.
+      stops.push(onSignedInUserChange((user) => user && resume()));
     }, UNTIL_DOWNLOADS_RESUME_MS);
     return () => {
       clearTimeout(start);
-      stop?.();
+      stops.forEach((stop) => stop());
     };
   }, [store, showToast]);
 

@@ -1,4 +1,3 @@
-import { onConnectivityChange } from '@libs/platform/network/connectivity';
 import type { MapView as PhoneMapView } from '@rnmapbox/maps';
 import type { Map, StyleSpecification } from 'maplibre-gl';
 import {
@@ -13,6 +12,7 @@ import {
 import { View, type GestureResponderEvent } from 'react-native';
 
 import 'maplibre-gl/dist/maplibre-gl.css';
+import { retryStyle } from '../../retryStyle';
 import { exposeMap } from '../exposeMap';
 import { MapContext } from '../MapContext';
 import { mapSettings } from '../settings';
@@ -70,10 +70,15 @@ export const MapView = ({ ref, children, ...props }: Props) => {
   useLayoutEffect(() => {
     if (!parts) return undefined;
     setBaseStyle(parts, style);
-    // A map that was opened without signal gets its base as soon as there is some.
-    return onConnectivityChange((isOnline) => {
-      if (isOnline && !parts.sync.hasBaseStyle) setBaseStyle(parts, style);
-    });
+    const retry = retryStyle(() => setBaseStyle(parts, style));
+    const listeners = [
+      parts.map.on('error', () => !parts.sync.hasBaseStyle && retry.failed()),
+      parts.map.on('style.load', retry.stop),
+    ];
+    return () => {
+      retry.stop();
+      listeners.forEach((listener) => listener.unsubscribe());
+    };
   }, [parts, style]);
 
   const label = props.accessibilityLabel ?? 'Map';

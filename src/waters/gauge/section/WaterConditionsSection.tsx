@@ -2,6 +2,7 @@ import { useUnits } from '@libs/common/units';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { type ChartPoint, type IdealRange, type ScaleType, WaterConditionsChart } from '@libs/ui/charts';
 import { cn } from '@libs/ui/cn';
+import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { ListRows } from '@libs/ui/sheets/list/drawerListKit';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
@@ -55,10 +56,18 @@ const useChoice = <Value,>(first: () => Value, given?: Value, onChange?: (value:
   return [given ?? own, choose] as const;
 };
 
-const NoChart = ({ loading, label }: { loading: boolean; label: string }) => {
+type Request = ReturnType<typeof useGaugeSeries>['request'];
+
+const NoChart = ({ loading, error, retry, label }: Request & { label: string }) => {
   const waiting = useIsOnline()
     ? 'Loading chart data...'
     : "You're offline. The chart will show once you're connected again.";
+  if (error && !loading)
+    return (
+      <View className="justify-center" style={{ height: HEIGHT }}>
+        <LoadNotice what="this station" loading={false} error={error} retry={retry} />
+      </View>
+    );
   return (
     <View className="items-center justify-center px-6" style={{ height: HEIGHT }}>
       <Text className="text-center font-secondary text-14 text-text-neutral-03">
@@ -88,7 +97,7 @@ export const WaterConditionsSection = (props: Props) => {
   });
 
   const range = TIME_RANGES[rangeIndex] ?? TIME_RANGES[0];
-  const { series, loading } = useGaugeSeries(props, metric, range.days, props.averagesOverride ?? averages);
+  const { series, request } = useGaugeSeries(props, metric, range.days, props.averagesOverride ?? averages);
   const ideals = { flow: props.idealFlow, gageHeight: props.idealGageHeight, temperature: props.idealTemp };
   const [low, high] = shownRange(metric, ideals[metric], units);
   const idealRange = useMemo(() => [low, high] as const, [low, high]);
@@ -130,7 +139,7 @@ export const WaterConditionsSection = (props: Props) => {
             onScrub={onScrub}
           />
         ) : (
-          <NoChart loading={loading} label={chipLabel(metric, units)} />
+          <NoChart {...request} label={chipLabel(metric, units)} />
         )}
       </View>
       {!hideOptions && (

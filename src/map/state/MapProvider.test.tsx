@@ -1,0 +1,35 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { setSignedInUser } from '@libs/data-access/client/session';
+import { offlineManager, type OfflinePack } from '@libs/map-view';
+import { render } from '@testing-library/react';
+
+import { MapProvider } from './MapProvider';
+
+test('an unfinished offline map goes on when its owner signs in, and for nobody else', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const resume = vi.fn(async () => {});
+  const pack = {
+    name: 'Ennis',
+    metadata: { owner: 'ada' },
+    status: async () => ({ percentage: 45 }),
+    resume,
+  };
+  vi.spyOn(offlineManager, 'getPacks').mockResolvedValue([pack as unknown as OfflinePack]);
+  const signIn = async (user: string) => {
+    setSignedInUser(null);
+    setSignedInUser(user);
+    await vi.advanceTimersByTimeAsync(10_000);
+  };
+  render(
+    <ApolloProvider client={new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() })}>
+      <MapProvider />
+    </ApolloProvider>,
+  );
+
+  await signIn('ben');
+  expect(resume).not.toHaveBeenCalled();
+  await signIn('ada');
+  expect(resume).toHaveBeenCalledOnce();
+});

@@ -73,7 +73,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
   useRouteParams((isThere && isFocused && params) || noParams, screen);
 
   const style = useMapLayersContext((layers) => layers.mapStyleObject);
-  const styleEvents = useBlankMapToast(isFocused);
+  const styleEvents = useBlankMapToast(style, isFocused);
   const reelMap = useReelMap();
   return (
     <MapScreenContext value={screen}>

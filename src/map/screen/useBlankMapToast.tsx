@@ -2,11 +2,12 @@ import { isOnline } from '@libs/platform/network/connectivity';
 import { DefaultToast, ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect, useRef, useState } from 'react';
 
-/** Says once why the map is blank, as soon as the user sees it. Returns props for the map view, which keeps trying. */
-export const useBlankMapToast = (isInView: boolean) => {
+/** Says once why the map is blank, as soon as the user sees it. Returns props for the map view. */
+export const useBlankMapToast = (style: object, isInView: boolean) => {
   const { showToast } = useContext(ToastContext);
   const [isBlank, setBlank] = useState(false);
   const isTold = useRef(false);
+  const loaded = useRef<object>(undefined);
   useEffect(() => {
     if (!isBlank) isTold.current = false;
     if (!isBlank || !isInView || isTold.current) return;
@@ -20,5 +21,12 @@ export const useBlankMapToast = (isInView: boolean) => {
       6000,
     );
   }, [isBlank, isInView, showToast]);
-  return { onMapLoadingError: () => setBlank(true), onDidFinishLoadingStyle: () => setBlank(false) };
+  return {
+    // iOS also reports each tile that is missing, which is no news without a signal.
+    onMapLoadingError: () => setBlank(loaded.current !== style),
+    onDidFinishLoadingStyle: () => {
+      loaded.current = style;
+      setBlank(false);
+    },
+  };
 };

@@ -12,7 +12,6 @@ import {
 import { View, type GestureResponderEvent } from 'react-native';
 
 import 'maplibre-gl/dist/maplibre-gl.css';
-import { retryStyle } from '../../retryStyle';
 import { exposeMap } from '../exposeMap';
 import { MapContext } from '../MapContext';
 import { mapSettings } from '../settings';
@@ -22,6 +21,7 @@ import { createMap } from './createMap';
 import { listenForMapEvents } from './listenForMapEvents';
 import { listenForPresses } from './listenForPresses';
 import { createMapHandle, type MapHandle } from './mapHandle';
+import { retryStyle } from './retryStyle';
 import { useGestures } from './useGestures';
 import { useOrnaments } from './useOrnaments';
 

@@ -1,9 +1,9 @@
 import { Map, type VectorTileSource } from 'maplibre-gl';
 
-import { retryStyle } from '../../retryStyle';
 import { offlineAddress } from '../offline/offlineAddress';
 import { mapSettings } from '../settings';
 import { resolveAddress } from './resolveAddress';
+import { retryStyle } from './retryStyle';
 import { skipUnseenDrawing } from './skipUnseenDrawing';
 
 /** MapLibre asks once where a source's tiles are. If that fails, the source would stay empty for good. */

@@ -144,7 +144,7 @@ export const useChat = ({
     isLoading,
     isLoadingHistory: history.loading,
     historyError: history.error,
-    reloadHistory: () => void history.refetch().catch(() => undefined),
+    reloadHistory: () => void history.refetch(),
     error,
     currentStatus,
     conversationId,

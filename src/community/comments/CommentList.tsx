@@ -22,7 +22,7 @@ const Nothing = ({ loading, error, refetch, emptyText }: Omit<Props, 'comments' 
   return (
     <>
       <EmptyText>The comments could not be loaded.</EmptyText>
-      <TextLink label="Try again" onPress={() => void refetch().catch(() => {})} />
+      <TextLink label="Try again" onPress={() => void refetch()} />
     </>
   );
 };

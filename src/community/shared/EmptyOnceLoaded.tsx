@@ -16,8 +16,7 @@ interface Props {
 export const EmptyOnceLoaded = ({ what, query: { data, loading, error, refetch }, children }: Props) => {
   if (!data && loading) return <ListLoading what={what} />;
   if (data || !error) return typeof children === 'string' ? <EmptyText>{children}</EmptyText> : children;
-  // A failure shows as the query's error.
-  const retry = () => void refetch().catch(() => {});
+  const retry = () => void refetch();
   return (
     <View className="items-center pb-4">
       <EmptyText>{`Unable to load ${what}. Please try again.`}</EmptyText>

@@ -12,8 +12,7 @@ interface Props {
 
 /** Stands in a screen whose record is on its way, can't be loaded, or is gone. */
 export const RecordNotice = ({ kind, query: { loading, error, refetch } }: Props) => {
-  // A failure shows as the query's error.
-  const retry = () => void refetch().catch(() => {});
+  const retry = () => void refetch();
   return (
     <View className="p-4">
       {loading || error ? (

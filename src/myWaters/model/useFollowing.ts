@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { DELETE_FOLLOWED_CONDITION, MY_WATERS } from '@libs/data-access/operations/myWaters';
 import { removeFromMyWaters } from '@libs/data-access/updaters/myWaters';
-import { isOnline } from '@libs/platform/network/connectivity';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
 import { useRef, useState } from 'react';
 
@@ -44,7 +44,7 @@ export const useUnfollowPoint = () => {
     update: (cache, { data }) => removeFromMyWaters(cache, data?.deleteFollowedCondition),
   });
   const unfollow = async (uuid: string) => {
-    if (!isOnline()) throw new Error('It would wait for a signal, with nothing to show for it.');
+    failIfOffline();
     await send({ variables: { uuid } });
   };
   return { unfollow, isUnfollowing: loading };

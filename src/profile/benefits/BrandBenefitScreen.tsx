@@ -106,7 +106,7 @@ export const BrandBenefitScreen = ({ route }: ScreenProps<'BrandBenefit'>) => {
   if (brand) return <Benefit key={brand.uuid} brand={brand} />;
   if (loading) return <Loading />;
   if (!error) return <Notice>{UNAVAILABLE}</Notice>;
-  const retry = () => void refetch().catch(() => undefined);
+  const retry = () => void refetch();
   return (
     <Page>
       <LoadNotice what="this benefit" loading={false} error={error} retry={retry} />

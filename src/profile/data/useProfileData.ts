@@ -17,7 +17,7 @@ export const useProfileRecord = () => {
     skip: !id,
     fetchPolicy: 'cache-and-network',
   });
-  const retry = () => void refetch().catch(() => undefined);
+  const retry = () => void refetch();
   /** For a `LoadNotice`; missing once the record is known. */
   const pending = data ? undefined : { what: 'your profile', loading, error, retry };
   return { id, record: data?.userProfile, pending, refetch };

@@ -10,7 +10,7 @@ export const useUnreadNotificationCount = () => {
     pollInterval: 60_000,
     notifyOnNetworkStatusChange: false,
   });
-  const refresh = useCallback(() => void refetch().catch(() => undefined), [refetch]);
+  const refresh = useCallback(() => void refetch(), [refetch]);
   useEffect(() => onAppStateChange((state) => state === 'active' && refresh()), [refresh]);
   return { count: data?.unreadNotificationCount ?? 0, refresh };
 };

@@ -85,8 +85,7 @@ export const SpeciesSearchView = ({ suggestedSpecies, onResultPress, selectedSpe
         <Button.Text>{`Tap to use ${name || 'this name'}`}</Button.Text>
       </Button>
     );
-    // Another failure comes back as `error`.
-    const retry = () => void refetch().catch(() => undefined);
+    const retry = () => void refetch();
     if (!data)
       return (
         <View className="gap-4 p-4">

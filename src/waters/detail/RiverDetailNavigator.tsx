@@ -24,7 +24,7 @@ const RiverDetailContainer = ({ water, variant }: { water: PassedWater; variant:
   return (
     <RiverDetailView
       water={data?.bodyOfWater ?? { ...water, id }}
-      request={{ loading, error, retry: () => void refetch().catch(() => undefined) }}
+      request={{ loading, error, retry: () => void refetch() }}
       variant={variant}
       onEndReached={countAsRead}
     />

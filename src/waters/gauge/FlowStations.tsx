@@ -43,12 +43,7 @@ export const FlowStations = ({ water, onOpenMap = showOnMainMap }: Props) => {
   if (!data && loading && isOnline) return <FlowStationsSpinner />;
   if (!data)
     return (
-      <LoadNotice
-        what="the flow stations"
-        loading={loading}
-        error={error}
-        retry={() => void refetch().catch(() => undefined)}
-      />
+      <LoadNotice what="the flow stations" loading={loading} error={error} retry={() => void refetch()} />
     );
 
   const stations =

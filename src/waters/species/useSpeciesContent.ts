@@ -15,6 +15,5 @@ export const useSpeciesContent = (species: string, state: string | undefined) =>
   const content = state
     ? inState.data?.speciesContentBySpeciesAndState
     : anywhere.data?.speciesContentBySpecies?.[0];
-  // Another failure comes back as `error`.
-  return { content, loading, error, retry: () => void refetch().catch(() => undefined) };
+  return { content, loading, error, retry: () => void refetch() };
 };

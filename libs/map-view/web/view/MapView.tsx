@@ -18,10 +18,10 @@ import { mapSettings } from '../settings';
 import { StyleSync } from '../style/StyleSync';
 import { adaptStyle } from './adaptStyle';
 import { createMap } from './createMap';
+import { keepTrying } from './keepTrying';
 import { listenForMapEvents } from './listenForMapEvents';
 import { listenForPresses } from './listenForPresses';
 import { createMapHandle, type MapHandle } from './mapHandle';
-import { retryStyle } from './retryStyle';
 import { useGestures } from './useGestures';
 import { useOrnaments } from './useOrnaments';
 
@@ -70,7 +70,7 @@ export const MapView = ({ ref, children, ...props }: Props) => {
   useLayoutEffect(() => {
     if (!parts) return undefined;
     setBaseStyle(parts, style);
-    const retry = retryStyle(() => setBaseStyle(parts, style));
+    const retry = keepTrying(() => setBaseStyle(parts, style));
     const listeners = [
       parts.map.on('error', () => !parts.sync.hasBaseStyle && retry.failed()),
       parts.map.on('style.load', retry.stop),

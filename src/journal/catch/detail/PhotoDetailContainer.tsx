@@ -37,8 +37,7 @@ export const PhotoDetailContainer = () => {
   }, [fish, setSelectedImage, setSelectedIds]);
 
   if (fish) return <PhotoDetail image={fish} removeNavigation={removeNavigation} />;
-  // Another failure comes back as `error`.
-  const retry = () => void refetch().catch(() => undefined);
+  const retry = () => void refetch();
   return (
     <View className="flex-1 items-center justify-center gap-4 p-6">
       {loading && isOnline ? (

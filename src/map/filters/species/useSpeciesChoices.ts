@@ -28,6 +28,6 @@ export const useSpeciesChoices = () => {
     popular: popular.toSorted((one, other) => one.popularOrder! - other.popularOrder!),
     groups: groupNames.map((name) => ({ name, items: byName.filter(({ group }) => group === name) })),
     /** For a `LoadNotice`, while there is no list. */
-    notice: data ? undefined : { loading, error, retry: () => void refetch().catch(() => undefined) },
+    notice: data ? undefined : { loading, error, retry: () => void refetch() },
   };
 };

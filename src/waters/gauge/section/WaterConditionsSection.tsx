@@ -62,9 +62,10 @@ const NoChart = ({ loading, error, retry, label }: Request & { label: string }) 
   const waiting = useIsOnline()
     ? 'Loading chart data...'
     : "You're offline. The chart will show once you're connected again.";
+  // Not in the middle, where the footer of a half-open drawer would cover its button.
   if (error && !loading)
     return (
-      <View className="justify-center" style={{ height: HEIGHT }}>
+      <View style={{ height: HEIGHT }}>
         <LoadNotice what="this station" loading={false} error={error} retry={retry} />
       </View>
     );

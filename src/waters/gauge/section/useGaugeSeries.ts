@@ -63,7 +63,7 @@ export const useGaugeSeries = (
     variables: { id: String(gauge.flowSiteId), gt: range.start.toISOString() },
     fetchPolicy: 'cache-and-network',
   });
-  const retry = useCallback(() => void refetch().catch(() => undefined), [refetch]);
+  const retry = useCallback(() => void refetch(), [refetch]);
   useEffect(() => (error ? onComeBack(retry) : undefined), [error, retry]);
   const stationId = useStationId(gauge);
   const { data: usual } = useQuery(STATION_NORMALS, {

@@ -5,10 +5,10 @@ const FIRST_WAIT_MS = 2000;
 const LONGEST_WAIT_MS = 30_000;
 
 /**
- * Without its base style a map draws nothing, not even the app's layers. This asks for it again some time after each
- * failure, and at once when the signal or the user comes back. Stop it when the style has come.
+ * For what MapLibre asks for only once: a base style, or where a source's tiles are. Loads again some time after each
+ * failure, and at once when the signal or the user comes back, until it is stopped.
  */
-export const retryStyle = (load: () => void) => {
+export const keepTrying = (load: () => void) => {
   let wait = FIRST_WAIT_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const again = () => {

@@ -1,4 +1,4 @@
-import { createObservable } from '@libs/platform/observable';
+import { createEvent, createObservable } from '@libs/platform/observable';
 
 /**
  * The uuid of the signed-in user; null when nobody is signed in; undefined until the app knows.
@@ -11,3 +11,9 @@ export const signedInUser = user.get;
 export const setSignedInUser = user.set;
 /** Called with the new value at each change. */
 export const onSignedInUserChange = user.listen;
+
+/**
+ * The user presses "Logout", and is still signed in at that moment. When a session ends by itself, since the server
+ * refuses its token, only `onSignedInUserChange` tells: what runs for its user may go on.
+ */
+export const userSignsOut = createEvent();

@@ -1,5 +1,5 @@
 import { initializeApolloClient } from '@libs/data-access/client/initializeApolloClient';
-import { signedInUser } from '@libs/data-access/client/session';
+import { signedInUser, userSignsOut } from '@libs/data-access/client/session';
 import { mmkv, Storage } from '@libs/data-access/storage/storage';
 import { writeIdentityTokens } from '@libs/platform/services/identityTokens';
 
@@ -149,7 +149,9 @@ test('what a user makes before their record has arrived is theirs already', asyn
   expect(signedInUser()).toBe('ada');
 });
 
-test('only a refused session signs out', async () => {
+test('only a refused session signs out, and that counts as no wish of the user', async () => {
+  const left = vi.fn();
+  onTestFinished(userSignsOut.listen(() => left(signedInUser())));
   Storage.setItem('accessToken', 'ada');
   const { session, now } = await startChecked();
   server.answer = async () => ({ errors: [{ message: 'out of order' }] });
@@ -159,6 +161,12 @@ test('only a refused session signs out', async () => {
   await expect(session.refetchAppUser()).rejects.toThrow('not logged in');
   expect(now()).toMatchObject({ isLoggedIn: false, appUser: undefined });
   expect(Storage.getItem('accessToken')).toBeNull();
+  expect(left).not.toHaveBeenCalled();
+
+  server.answer = answerAtOnce;
+  await session.login(adasToken);
+  await session.logout();
+  expect(left.mock.calls).toEqual([['ada']]);
 });
 
 test("a sign-in at the identity provider opens a session of the app's own", async () => {

@@ -1,7 +1,7 @@
 import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
 import { clearAllLocalStorageAndCache } from '@libs/data-access/client/clearAllLocalStorageAndCache';
 import { isSessionRefused } from '@libs/data-access/client/isSessionRefused';
-import { setSignedInUser, signedInUser } from '@libs/data-access/client/session';
+import { setSignedInUser, signedInUser, userSignsOut } from '@libs/data-access/client/session';
 import { COGNITO_AUTH_V2, FETCH_APP_USER } from '@libs/data-access/operations/account';
 import { AUTH_KEY, FIRST_TIME_APP_OPENED, SESSION_COUNT, USER } from '@libs/data-access/storage/keys';
 import { migrateFromAsyncStorage } from '@libs/data-access/storage/migrateFromAsyncStorage';
@@ -94,16 +94,14 @@ export class Session {
       this.ask();
     } catch (error) {
       captureException(error);
-      await this.logout();
+      await this.end();
     }
   };
 
-  /** Leaves nothing of the user on the phone but what still waits to be sent for them. Never fails. */
+  /** For screens: the user wants to leave. Never fails. */
   logout = () => {
-    this.signingOut ??= this.signOut().finally(() => {
-      this.signingOut = undefined;
-    });
-    return this.signingOut;
+    userSignsOut.send();
+    return this.end();
   };
 
   refetchAppUser = async () => {
@@ -123,13 +121,21 @@ export class Session {
       return appUser;
     } catch (error) {
       const isRefused = CombinedGraphQLErrors.is(error) && isSessionRefused(error.errors);
-      if (isRefused && request > this.lastAnswer) await this.logout();
+      if (isRefused && request > this.lastAnswer) await this.end();
       throw error;
     }
   };
 
+  /** Leaves nothing of the user on the phone but what still waits to be sent for them. Never fails. */
+  private end = () => {
+    this.signingOut ??= this.signOut().finally(() => {
+      this.signingOut = undefined;
+    });
+    return this.signingOut;
+  };
+
   private checkStoredSession = async () => {
-    const found = this.findUser().catch(this.logout);
+    const found = this.findUser().catch(this.end);
     await within(PATIENCE, found);
     this.state.setState({ isAuthChecked: true });
   };
@@ -162,19 +168,19 @@ export class Session {
   private exchangeIdentitySession = async (provider?: SignInProvider) => {
     try {
       const tokens = await getIdentityTokens();
-      if (!tokens) return await this.logout();
+      if (!tokens) return await this.end();
       const { accessToken, idToken } = tokens;
       const { data } = await this.client.mutate({
         mutation: COGNITO_AUTH_V2,
         variables: { accessToken, idToken },
       });
       const { token, isNewUser } = data?.cognitoAuthV2 ?? {};
-      if (!token) return await this.logout();
+      if (!token) return await this.end();
       if (provider) this.signInEvents.track(provider, !!isNewUser, token);
       await this.login(token);
     } catch (error) {
       captureException(error);
-      await this.logout();
+      await this.end();
     }
   };
 

@@ -93,7 +93,11 @@ export const BasicMap = ({
     (centerCoordinate: Coordinates) => camera.current?.setCamera({ centerCoordinate, animationDuration: 0 }),
     [],
   );
-  const { showsUser, locate, locateQuietly, explainer } = useLocateInPicker({ userRef, zoomLevel, moveTo });
+  const { showsUser, noteChoice, locate, locateQuietly, explainer } = useLocateInPicker({
+    userRef,
+    zoomLevel,
+    moveTo,
+  });
 
   const flyTo = (position: unknown) => {
     if (!areValidCoordinates(position)) {
@@ -102,6 +106,7 @@ export const BasicMap = ({
       captureMessage(problem, 'warning', { extra: { message, coords: position } });
       return;
     }
+    noteChoice();
     camera.current?.setCamera({ centerCoordinate: position, zoomLevel, animationDuration: 500 });
     setCenterCoordinates?.(position);
   };
@@ -136,6 +141,7 @@ export const BasicMap = ({
 
   const noteDrag = ({ gestures }: MapState) => {
     if (!gestures.isGestureActive || isDragging) return;
+    noteChoice();
     setDragging(true);
     setHasDragged(true);
   };

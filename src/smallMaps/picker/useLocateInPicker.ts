@@ -1,7 +1,7 @@
 import { type Coordinates, waitForValidCoordinates } from '@libs/common/geo/coordinates';
 import { ampli } from '@libs/data-access/ampli';
 import type { UserLocation } from '@libs/map-view';
-import { type ComponentRef, type RefObject, useCallback, useState } from 'react';
+import { type ComponentRef, type RefObject, useCallback, useRef, useState } from 'react';
 
 import { LocationUtil } from '@/account/model/LocationUtil';
 
@@ -16,32 +16,41 @@ export const useLocateInPicker = ({ userRef, zoomLevel, moveTo }: Options) => {
   const [showsUser, setShowsUser] = useState(false);
   const [isExplaining, setExplaining] = useState(false);
 
-  const goToUser = useCallback(async () => {
-    setShowsUser(true);
-    ampli.mapGpsCenter({ map_is_3d: false, map_zoom_level: zoomLevel });
-    const user = await waitForValidCoordinates(() => userRef.current?.state?.coordinates);
-    if (user) moveTo(user);
-  }, [userRef, zoomLevel, moveTo]);
+  /** How many places the user has chosen. Their own position comes too late for one that was chosen meanwhile. */
+  const choices = useRef(0);
+  const noteChoice = () => void choices.current++;
+
+  const goToUser = useCallback(
+    async (choicesBefore: number) => {
+      setShowsUser(true);
+      ampli.mapGpsCenter({ map_is_3d: false, map_zoom_level: zoomLevel });
+      const user = await waitForValidCoordinates(() => userRef.current?.state?.coordinates);
+      if (user && choices.current === choicesBefore) moveTo(user);
+    },
+    [userRef, zoomLevel, moveTo],
+  );
 
   const locateQuietly = useCallback(async () => {
-    if ((await LocationUtil.checkUserLocationPermissions()).hasPermissions) await goToUser();
+    const { current } = choices;
+    if ((await LocationUtil.checkUserLocationPermissions()).hasPermissions) await goToUser(current);
   }, [goToUser]);
 
   const ask = async () => {
     const status = await LocationUtil.requestUserLocationOrPromptSettings();
     setExplaining(false);
-    if (status === 'granted') await goToUser();
+    if (status === 'granted') await goToUser(choices.current);
   };
 
   const locate = async () => {
     const { hasPermissions, permissionResults } = await LocationUtil.checkUserLocationPermissions();
-    if (hasPermissions) await goToUser();
+    if (hasPermissions) await goToUser(choices.current);
     else if (permissionResults.location === 'blocked') await ask();
     else setExplaining(true);
   };
 
   return {
     showsUser,
+    noteChoice,
     locateQuietly,
     locate,
     explainer: { visible: isExplaining, onNext: ask, onClose: () => setExplaining(false) },

@@ -1,3 +1,4 @@
+import { toFiniteNumber } from '@libs/common/format/numbers';
 import { parseJson } from '@libs/platform/storage/parseJson';
 import type { Feature, Geometry, Position } from 'geojson';
 
@@ -5,6 +6,18 @@ import { areValidCoordinates, type Coordinates, isValidPointGeometry } from './c
 
 /** Servers give geometries as JSON text, maps as objects. Undefined for what is neither. */
 export const parseGeometry = (geometry: unknown): unknown => parseJson(geometry) ?? undefined;
+
+/** Some of the server's positions are texts: ["-111.5", "45.5"]. */
+export const normalizeCoordinates = (pair: unknown): Coordinates | null => {
+  const numbers = Array.isArray(pair) ? [toFiniteNumber(pair[0]), toFiniteNumber(pair[1])] : null;
+  return areValidCoordinates(numbers) ? numbers : null;
+};
+
+/** Where the server has a point, whichever way it writes that down. */
+export const positionOfPoint = (geometry: unknown) =>
+  normalizeCoordinates(
+    (parseGeometry(geometry) as { coordinates?: unknown } | null | undefined)?.coordinates,
+  );
 
 /** From a record's point geometry as text, for example a waypoint's. */
 export const safeParseCoordinates = (geometry: string | null | undefined): Coordinates | null => {

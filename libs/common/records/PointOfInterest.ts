@@ -1,5 +1,6 @@
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { toText } from '@libs/common/format/texts';
+import { positionOfPoint } from '@libs/common/geo/readGeometry';
 import type { Feature } from 'geojson';
 
 import { toPointFeature } from './toPointFeature';
@@ -67,6 +68,12 @@ export interface ServerPlace extends Partial<
   pointOfInterestType?: { id?: string | number | null; name?: string | null } | null;
 }
 
+const pointAsText = (geometry: unknown) => {
+  const coordinates = positionOfPoint(geometry);
+  if (coordinates) return JSON.stringify({ type: 'Point', coordinates });
+  return typeof geometry === 'string' ? geometry : JSON.stringify(geometry);
+};
+
 const fromServer = ({ id, geometry, pointOfInterestType: type, ...texts }: ServerPlace): PointOfInterest => ({
   id: Number(id),
   uuid: texts.uuid ?? undefined,
@@ -75,7 +82,7 @@ const fromServer = ({ id, geometry, pointOfInterestType: type, ...texts }: Serve
   url: texts.url ?? undefined,
   phone: texts.phone ?? undefined,
   address: texts.address ?? undefined,
-  geometry: typeof geometry === 'string' ? geometry : JSON.stringify(geometry),
+  geometry: pointAsText(geometry),
   pointOfInterestType: { id: toFiniteNumber(type?.id) ?? undefined, name: type?.name ?? undefined },
 });
 

@@ -103,6 +103,14 @@ test('a place goes to the map and back', () => {
   });
 });
 
+test.each([
+  [JSON.stringify({ type: 'Point', coordinates: ['-105.27', '40.01'] })],
+  [{ type: 'Point', coordinates: ['-105.27', 40.01, 1500] }],
+])("a place shows where the server's %j says", (geometry) => {
+  const place = PointOfInterest.fromServer({ id: '17', geometry });
+  expect(PointOfInterest.toGeoJSON(place)?.geometry).toEqual(point);
+});
+
 test('points without a position are not shown, and the console says why', () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
   const texts = JSON.stringify({ type: 'Point', coordinates: ['1', '2'] });

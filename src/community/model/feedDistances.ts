@@ -1,6 +1,6 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { geoDistance } from '@libs/common/geo/distances';
-import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { positionOfPoint } from '@libs/common/geo/readGeometry';
 
 import type { FeedItem } from './feed';
 import { readWaypoints } from './tripReports';
@@ -14,7 +14,7 @@ export const calculateDistance = (from: Coordinates, to: Coordinates) => geoDist
 export const extractCoordinatesFromFeedItem = ({ water, poi, routeGeom, tripReportWaypoints }: Placed) =>
   [
     water?.centerOfWater?.coordinates,
-    (parseGeometry(poi?.geometry) as { coordinates?: unknown } | null | undefined)?.coordinates,
+    positionOfPoint(poi?.geometry),
     routeGeom?.coordinates?.[0],
     routeGeom?.coordinates,
     ...readWaypoints(tripReportWaypoints).map(({ coordinates }) => coordinates?.coordinates),

@@ -17,10 +17,16 @@ const degrees = ([, number, letter]: RegExpMatchArray, [positive, negative]: str
   return hemisphere === negative ? -Math.abs(value) : null;
 };
 
+/** What copied texts have for a minus. */
+const typographicMinus = /[−–]/g;
+
 /** Reads "45.5, -122.6" and "45.5° N 122.6° W": latitude first, in decimal degrees. */
 export const parseCoordinateInput = (text?: string | null): (LatLng & { input: string }) | null => {
   if (!text) return null;
-  const plain = text.replace(/[°º]/g, '').replace(/[^\d+.\-NSEW]/gi, ' ');
+  const plain = text
+    .replace(typographicMinus, '-')
+    .replace(/[°º]/g, '')
+    .replace(/[^\d+.\-NSEW]/gi, ' ');
   const [first, second, third] = plain.matchAll(numberWithHemisphere);
   if (!first || !second || third) return null;
   const latitude = degrees(first, 'NS', 90);

@@ -1,9 +1,9 @@
 import { cToF } from '@libs/common/format/conversions';
 import { leadingNumber } from '@libs/common/format/numbers';
 import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
-import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
+import type { Coordinates } from '@libs/common/geo/coordinates';
 import { geoDistance } from '@libs/common/geo/distances';
-import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { positionOfPoint } from '@libs/common/geo/readGeometry';
 
 export interface ReportConditionOverrides {
   flowCfs: number | null;
@@ -36,8 +36,8 @@ export const parseNumeric = (typed: string, locale?: string) => {
 /** Of two that are as near, the earlier one. The first, if no distance can be told. */
 export const nearestFlowSite = <Site extends { geometry?: unknown }>(sites: Site[], point?: Coordinates) => {
   const distanceTo = ({ geometry }: Site) => {
-    const position = (parseGeometry(geometry) as { coordinates?: unknown } | null | undefined)?.coordinates;
-    return point && areValidCoordinates(position) ? geoDistance(point, position) : Number.POSITIVE_INFINITY;
+    const position = positionOfPoint(geometry);
+    return point && position ? geoDistance(point, position) : Number.POSITIVE_INFINITY;
   };
   return sites.reduce<Site | undefined>(
     (nearest, site) => (!nearest || distanceTo(site) < distanceTo(nearest) ? site : nearest),

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { normalizeCoordinates, parseGeometry } from '@libs/common/geo/readGeometry';
 import { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { ampli } from '@libs/data-access/ampli';
 import type { FetchPoiByUuidQuery } from '@libs/data-access/generated/graphql';
@@ -14,7 +14,7 @@ import type { DrawerServices } from '@/map/state/drawerServices';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import { FLOW_STATION_TYPE_ID, getPoiKeyFromTypeId } from '@/waters/model/placeKinds';
-import { getPoiCoordinates, normalizeCoordinates } from '@/waters/model/placePosition';
+import { getPoiCoordinates } from '@/waters/model/placePosition';
 import type { WaterPlace } from '@/waters/model/Water';
 
 import { openFromWater } from './openFromWater';

@@ -1,8 +1,7 @@
 import { miToKm } from '@libs/common/format/conversions';
 import type { UnitSystem } from '@libs/common/format/measures';
 import { formatNumberWithCommas } from '@libs/common/format/numbers';
-import type { Coordinates } from '@libs/common/geo/coordinates';
-import { getCoordinatesFromData } from '@libs/common/geo/readGeometry';
+import { getCoordinatesFromData, normalizeCoordinates } from '@libs/common/geo/readGeometry';
 import { distance } from '@turf/distance';
 import type { Geometry, Position } from 'geojson';
 
@@ -11,13 +10,6 @@ type Pair = readonly (number | string)[] | null | undefined;
 interface Placed {
   geometry?: Geometry | string | null;
 }
-
-/** Some of the server's positions are texts. */
-export const normalizeCoordinates = (pair: Pair): Coordinates | null => {
-  if (!pair || pair.length < 2) return null;
-  const [x, y] = [Number(pair[0]), Number(pair[1])];
-  return Number.isFinite(x) && Number.isFinite(y) ? [x, y] : null;
-};
 
 export const getPoiCoordinates = (place: Placed | null | undefined, fallback?: Pair) =>
   normalizeCoordinates(getCoordinatesFromData({ geometry: place?.geometry })) ??

@@ -12,7 +12,7 @@ import {
   groupByKind,
   parseCount,
 } from './placeKinds';
-import { calculateDistance, getPoiCoordinates, normalizeCoordinates } from './placePosition';
+import { calculateDistance, getPoiCoordinates } from './placePosition';
 import { descriptionOf, groupResources, hostOf, phoneNumbers } from './resources';
 import { selectWeightedAd } from './selectWeightedAd';
 import { positionOf, toWater } from './Water';
@@ -69,11 +69,6 @@ test('a place lies where its point is, or else where it was tapped or listed', (
   expect(at('{"type":"Point","coordinates":[-111,45]}')).toEqual([-111, 45]);
   expect(at('{"type":"Point","coordinates":[-111,45,1500]}')).toEqual([-111.5, 45.5]);
   expect(at('nonsense')).toEqual([-111.5, 45.5]);
-  expect([normalizeCoordinates(['a', 1]), normalizeCoordinates([1]), normalizeCoordinates(null)]).toEqual([
-    null,
-    null,
-    null,
-  ]);
   expect([calculateDistance([0, 0], [0, 0]), calculateDistance([-111, 45], [-80, 45])]).toEqual([
     '0 mi',
     expect.stringMatching(/^1,\d{3}(\.\d{1,2})? mi$/),

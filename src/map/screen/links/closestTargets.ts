@@ -1,13 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
-import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
+import type { Coordinates } from '@libs/common/geo/coordinates';
 import { distanceMilesUserToWaterGeometry, geoDistance } from '@libs/common/geo/distances';
-import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { parseGeometry, positionOfPoint } from '@libs/common/geo/readGeometry';
 import { FETCH_CLOSEST_POI_BY_TYPE } from '@libs/data-access/operations/places';
 import {
   FETCH_CLOSEST_BODIES_OF_WATER_NEARBY,
   FETCH_CLOSEST_BODY_OF_WATER_WITH_GEOMETRY_UNFILTERED,
 } from '@libs/data-access/operations/waterLists';
-import type { Geometry, Point } from 'geojson';
+import type { Geometry } from 'geojson';
 
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
 
@@ -79,7 +79,7 @@ export const findClosestPlace = async (client: ApolloClient, target: ClosestPlac
     errorPolicy: 'all',
   });
   const place = data?.closestPointOfInterest;
-  const { coordinates } = (parseGeometry(place?.geometry) ?? {}) as Partial<Point>;
-  if (!place || !areValidCoordinates(coordinates)) return null;
-  return geoDistance(user, coordinates) <= CLOSEST_WATER_DEEP_LINK_MAX_MILES ? place : null;
+  const position = positionOfPoint(place?.geometry);
+  if (!place || !position) return null;
+  return geoDistance(user, position) <= CLOSEST_WATER_DEEP_LINK_MAX_MILES ? place : null;
 };

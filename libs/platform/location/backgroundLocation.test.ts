@@ -34,6 +34,22 @@ test('a walk is recorded and kept until it is erased', async () => {
   expect(await backgroundLocation.countPositions()).toBe(0);
 });
 
+test('a damaged position costs only itself', async () => {
+  await backgroundLocation.configure({
+    notification: { title: '', text: '' },
+    stopAfterMinutes: 60,
+    stationary: { afterMinutes: 5, radius: 25 },
+  });
+  await backgroundLocation.start();
+  setPosition(-82, 35.01);
+  setPosition(-82, 35.02);
+  const keys = Object.keys(localStorage).filter((key) => key.startsWith('background-positions'));
+  localStorage.setItem(keys.at(-1)!, '{"coords":{"lat');
+  setPosition(-82, 35.03);
+  const latitudes = (await backgroundLocation.getPositions()).map(({ coords }) => coords.latitude);
+  expect(latitudes).toEqual([35.01, 35.03]);
+});
+
 test('a geofence tells of a change only', async () => {
   const events: string[] = [];
   const stop = backgroundLocation.onGeofence(({ action, extras }) => events.push(`${action} ${extras.name}`));

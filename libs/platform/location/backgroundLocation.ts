@@ -50,11 +50,18 @@ const mmkv = createMMKV({ id: 'background-location' });
 const geofenceEvents = createEvent<GeofenceEvent>();
 const geofenceChanges = createEvent();
 const newPositions = createEvent<Position>();
+const fullStore = createEvent();
+const endings = createEvent();
 
 const readConfig = () => JSON.parse(mmkv.getString('config') ?? 'null') as BackgroundLocationState['config'];
 
-const isForgotten = () =>
-  Date.now() - (mmkv.getNumber('startedAt') ?? 0) > (readConfig()?.stopAfterMinutes ?? Infinity) * 60_000;
+const isForgotten = (time = Date.now()) =>
+  time - (mmkv.getNumber('startedAt') ?? time) > (readConfig()?.stopAfterMinutes ?? Infinity) * 60_000;
+
+const endForgotten = () => {
+  void backgroundLocation.startGeofences();
+  endings.send();
+};
 
 /** A phone that lies on the bank still reports positions, which would scribble around the spot. */
 const isDrift = (position: Position) => {
@@ -70,12 +77,12 @@ const receive = (position: Position) => {
   const { latitude, longitude, accuracy } = position.coords;
   if (readConfig()?.debug)
     void showNotification({ title: 'Position recorded', body: `${latitude}, ${longitude} ±${accuracy} m` });
-  keepPosition(position);
   newPositions.send(position);
+  if (!keepPosition(position)) fullStore.send();
 };
 
 engine.positions.listen((position) => {
-  if (isForgotten()) void backgroundLocation.startGeofences();
+  if (isForgotten(Date.parse(position.timestamp))) endForgotten();
   else if (!isDrift(position)) receive(position);
 });
 
@@ -132,6 +139,9 @@ export const backgroundLocation = {
     await engine.watchRegions([]);
   },
 
+  /** For a recording that runs: ends it if it was forgotten. Otherwise the next position does, whenever it comes. */
+  checkTime: () => isForgotten() && endForgotten(),
+
   /** The position now, kept like those that the service records. */
   async recordPosition() {
     const position = await getCurrentPosition(readConfig() ?? {});
@@ -174,6 +184,10 @@ export const backgroundLocation = {
 
   /** Each of these returns the function that stops listening. */
   onPosition: newPositions.listen,
+  /** There was no room for a position. It is kept in memory until there is. */
+  onFull: fullStore.listen,
+  /** The recording has ended by itself. */
+  onEnd: endings.listen,
   onError: engine.failures.listen,
   onGeofence: geofenceEvents.listen,
   onGeofencesChange: geofenceChanges.listen,

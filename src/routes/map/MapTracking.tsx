@@ -1,6 +1,6 @@
 import { navigateToDashboardJournal } from '@libs/common/app/dashboardNavigation';
 import { navigate } from '@libs/common/app/navigationRef';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
 import { useTripJournal } from '@/routes/model/TripJournal';
@@ -31,30 +31,23 @@ export const MapTracking = () => {
     return () => useTrackingOverlayState.setState({ visible: false }, true);
   }, [recorder]);
 
-  const close = () => {
-    onDismissOverlays();
-    journal?.clearPending();
-  };
-  const onEnded = useEffectEvent(close);
   const wasActive = useRef(isActive);
   useEffect(() => {
-    // Later than the hand-over of a saved route, which still has to read which trip waits for it.
-    if (wasActive.current && !isActive) setTimeout(onEnded);
+    if (wasActive.current && !isActive) onDismissOverlays();
     wasActive.current = isActive;
   }, [isActive]);
 
   return (
     <TrackingOverlay
       visible={visible}
-      onClose={close}
+      tripUuid={pendingJournalUuid}
+      onClose={onDismissOverlays}
       onTrackingStarted={() => {
         // The second of two quick taps on the button would land on the map.
         map.getState().suppressDrawerOpens();
-        if (pendingJournalUuid) journal?.setPending(pendingJournalUuid);
-        else journal?.clearPending();
         if (recorder.session.getState().state !== 'IDLE') onDismissOverlays();
       }}
-      onRouteSaved={(route) => handOver(route, 'post_track')}
+      onRouteSaved={(route, tripUuid) => handOver(route, 'post_track', tripUuid)}
       onPausedCardCover={map.getState().setPausedCardCover}
       onNavigateToRoutes={openRoutesList}
       onNavigateToJournal={journal && (() => navigateToDashboardJournal({ screen: 'JournalList' }))}

@@ -9,8 +9,12 @@ import { showRoute } from './showRoute';
 export const useRouteHandOver = () => {
   const map = useMapStore();
   const journal = useTripJournal();
-  return async (route: Route & { uuid: string }, source: 'post_track' | 'post_measure') => {
-    if (journal) await journal.handOffRouteToJournal(route.uuid, { source });
+  return async (
+    route: Route & { uuid: string },
+    source: 'post_track' | 'post_measure',
+    tripUuid?: string,
+  ) => {
+    if (journal) await journal.handOffRouteToJournal(route.uuid, { source, tripUuid });
     else showRoute(map, route);
   };
 };

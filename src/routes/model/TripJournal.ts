@@ -3,16 +3,16 @@ import { createContext, useContext } from 'react';
 interface HandOffOptions {
   source?: 'post_track' | 'post_measure';
   entryPath?: string;
+  /** The trip that a recording was made for. */
+  tripUuid?: string;
 }
 
 /** All that routes ask of the trip journal. */
 export interface TripJournal {
-  /** The next route that is saved joins this trip. */
-  setPending: (entryUuid: string) => void;
-  clearPending: () => void;
   /**
-   * Takes a route that was just recorded or measured: into the trip that waits for one, or else into the form of
-   * a new trip. It must read which trip waits before it first yields, as that is cleared right after the call.
+   * Takes a route that was just recorded or measured: into the trip that it was made for, or else into the form of a
+   * new trip. Which trip waits for a measured route it must read before it first yields, as that is cleared right
+   * after the call.
    */
   handOffRouteToJournal: (routeUuid: string, options?: HandOffOptions) => Promise<void>;
   /** Opens the form of a new trip along a saved route. */

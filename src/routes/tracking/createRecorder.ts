@@ -3,12 +3,14 @@ import { ampli } from '@libs/data-access/ampli';
 import { givenUpWrites } from '@libs/data-access/client/giveUp';
 import type { PersistedOperation } from '@libs/data-access/client/journal';
 import { tellOfLoss } from '@libs/data-access/client/losses';
-import { onSignedInUserChange, signedInUser } from '@libs/data-access/client/session';
+import { onSignedInUserChange, signedInUser, userSignsOut } from '@libs/data-access/client/session';
+import { onAppStateChange } from '@libs/platform/device/appState';
+import { everySecondInView } from '@libs/platform/device/everySecondInView';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { randomId } from '@libs/platform/randomId';
 import { createStore } from 'zustand/vanilla';
 
-import { forgetRefusedTrack, keepRefusedTrack, refusedTracks, sessionOf, trackOf } from './refusedTracks';
+import { forgetTrack, keepTrack, keptTracks, refusedTrackOf, sessionOf, trackOf } from './keptTracks';
 import { elapsedTime, INITIAL_STATE, pauseLength, reduceSession, type TrackingEvent } from './session';
 import { hasStoredSession, moveOlderKeys, readStoredSession, storeSession } from './storedSession';
 import { locationsAlong, Track, type TrackLocation } from './Track';
@@ -23,12 +25,15 @@ import {
 
 /** The phone's first position may be one that it found a moment before the start. */
 const LEAD_MS = 30_000;
-const TICK_MS = 1000;
 
 const belongsTo = (startedAt: string | null) => {
   const earliest = Date.parse(startedAt ?? '') - LEAD_MS;
   return ({ sample, timestamp }: TrackLocation) => !sample && Date.parse(timestamp) >= earliest;
 };
+
+const FULL =
+  'Your phone is full. This route is lost if the app closes before you save it. Free up some space.';
+const FORGOTTEN = 'Your recording was paused after 24 hours. The route is on the map, for you to save.';
 
 const noMetrics = { pauseCount: 0, locationErrorCount: 0, wasRecovered: false };
 
@@ -39,14 +44,32 @@ export const createRecorder = (config: TrackingConfig) => {
   let track = new Track();
   let metrics = { ...noMetrics };
   let hadPriorSession = false;
+  let isStored = true;
+  /** Once for each recording. */
+  let isFullTold = false;
   /** Rises when a recording begins, goes on or ends. What was begun before that must not act after it. */
   let generation = 0;
+
+  /** The recording goes on: it can still be saved. */
+  const tellOfFullPhone = (owner = now().owner) => {
+    if (!isFullTold) tellOfLoss(FULL, owner ?? undefined);
+    isFullTold = true;
+  };
+  const store = (next = now()) => {
+    try {
+      storeSession(next);
+      isStored = true;
+    } catch {
+      isStored = false;
+      tellOfFullPhone(next.owner);
+    }
+  };
 
   /** Whether the rules allowed it. It is stored before anybody sees it. */
   const send = (event: TrackingEvent) => {
     const next = reduceSession(now(), event);
     if (next === now()) return false;
-    if (event.type !== 'measure') storeSession(next);
+    if (event.type !== 'measure') store(next);
     session.setState(next, true);
     return true;
   };
@@ -54,10 +77,12 @@ export const createRecorder = (config: TrackingConfig) => {
 
   /** Getting the service ready may take a while, and a second tap must not do it again. */
   let preparing: Promise<void> | undefined;
-  const alone = (work: () => Promise<void>) => () =>
-    (preparing ??= work().finally(() => {
-      preparing = undefined;
-    }));
+  const alone =
+    <Args extends unknown[]>(work: (...args: Args) => Promise<void>) =>
+    (...args: Args) =>
+      (preparing ??= work(...args).finally(() => {
+        preparing = undefined;
+      }));
 
   const captureCurrentPosition = async () => {
     const own = track;
@@ -87,12 +112,16 @@ export const createRecorder = (config: TrackingConfig) => {
       return;
     }
     track = new Track();
-    const refused = refusedTracks().find(({ uuid }) => uuid === stored.routeUuid);
-    for (const location of refused ? locationsAlong(refused) : []) track.add(location);
-    for (const location of locations.filter(belongsTo(stored.startedAt))) track.add(location);
+    // The phone has only what followed it.
+    const kept = keptTracks().find(({ uuid }) => uuid === stored.routeUuid);
+    for (const location of kept ? locationsAlong(kept) : []) track.add(location);
+    const isLater = ({ timestamp }: TrackLocation) =>
+      !kept || Date.parse(timestamp) > Date.parse(kept.endTime);
+    for (const location of locations.filter(belongsTo(stored.startedAt)).filter(isLater)) track.add(location);
     metrics = { ...noMetrics, wasRecovered: true };
     send({ type: 'restore', session: { ...stored, ...track.read() } });
     followUser(signedInUser());
+    checkTime();
 
     const hasStalled = now().state === 'RECORDING' && !(await prepareTrackingService(config));
     if (hasStalled) send({ type: 'stall' });
@@ -108,33 +137,33 @@ export const createRecorder = (config: TrackingConfig) => {
     ampli.routeTrackingStarted({ start_source: 'cold_start_recovery' });
   };
 
-  /** A recording whose route the server has refused is the paused one again, as soon as there is no other. */
+  /** A track that was kept for its owner is the paused recording again, as soon as there is no other. */
   const takeBack = async () => {
     await preparing?.catch(() => undefined);
-    const refused = refusedTracks().find(({ owner }) => owner === signedInUser());
-    if (!refused || now().state !== 'IDLE' || hasStoredSession()) return;
+    const kept = keptTracks().find(({ owner }) => owner === signedInUser());
+    if (!kept || now().state !== 'IDLE' || hasStoredSession()) return;
     // Those of a later recording would join it at the next start.
     await backgroundLocation.erasePositions().catch(console.warn);
     if (preparing || now().state !== 'IDLE') return;
     track = new Track();
-    for (const location of locationsAlong(refused)) track.add(location);
-    send({ type: 'restore', session: { ...sessionOf(refused), ...track.read() } });
+    for (const location of locationsAlong(kept)) track.add(location);
+    send({ type: 'restore', session: { ...sessionOf(kept), ...track.read() } });
   };
 
   const onGivenUp = (operation: PersistedOperation) => {
-    const refused = trackOf(operation);
+    const refused = refusedTrackOf(operation);
     if (!refused) return;
     if (refused.uuid === now().routeUuid) return void send({ type: 'cancelSave' });
-    keepRefusedTrack(refused);
+    keepTrack(refused);
     tellOfLoss('Your recording is kept, and comes back on the map.', refused.owner);
     queueMicrotask(() => {
       // A full phone has room for it only now that the journal has let it go.
-      keepRefusedTrack(refused);
+      keepTrack(refused);
       void takeBack();
     });
   };
 
-  const startRecording = alone(async () => {
+  const startRecording = alone(async (tripUuid?: string) => {
     // One that couldn't be read when the app started would now be erased.
     await restore();
     if (now().state !== 'IDLE') return;
@@ -142,8 +171,10 @@ export const createRecorder = (config: TrackingConfig) => {
     await backgroundLocation.erasePositions();
     track = new Track();
     metrics = { ...noMetrics };
+    isFullTold = false;
     if (!(await prepareTrackingService(config, 'start'))) return;
-    send({ type: 'start', now: Date.now(), routeUuid: randomId(), owner: signedInUser() ?? null });
+    const owner = signedInUser() ?? null;
+    send({ type: 'start', now: Date.now(), routeUuid: randomId(), owner, tripUuid });
     ampli.routeTrackingStarted({ start_source: 'fresh', had_prior_session_in_storage: hadPriorSession });
     hadPriorSession = false;
     // Under trees that can take a minute, and the recording runs already.
@@ -151,6 +182,7 @@ export const createRecorder = (config: TrackingConfig) => {
   });
 
   const pauseRecording = async () => {
+    checkTime();
     measure();
     if (!send({ type: 'pause', now: Date.now() })) return;
     metrics.pauseCount += 1;
@@ -173,20 +205,25 @@ export const createRecorder = (config: TrackingConfig) => {
     void captureCurrentPosition();
   });
 
-  const end = (action: CleanupAction) => {
-    const { routeUuid } = now();
+  const end = async (action: CleanupAction) => {
     if (!send({ type: 'end' })) return;
-    forgetRefusedTrack(routeUuid);
     track = new Track();
     metrics = { ...noMetrics };
     const own = ++generation;
-    void cleanupGeolocationInBackground(action, () => own === generation).then(takeBack);
+    await cleanupGeolocationInBackground(action, () => own === generation);
+  };
+
+  /** Saved or discarded, by its owner. */
+  const letGo = (action: CleanupAction) => {
+    const { routeUuid } = now();
+    void end(action).then(takeBack);
+    forgetTrack(routeUuid);
   };
 
   const discardRouteSilently = () => {
     if (now().state === 'IDLE') return;
     ampli.routeTrackingDiscarded(summary());
-    end('discard_cleanup');
+    letGo('discard_cleanup');
   };
 
   /** Whether the user has let it go. */
@@ -200,14 +237,31 @@ export const createRecorder = (config: TrackingConfig) => {
     return isSure;
   };
 
-  /** A session that runs out must not cost the day's track: it waits for its user, and nobody else gets it. */
-  const followUser = (user: string | null | undefined) => {
+  /** Nobody but its owner ends a track: while somebody else uses the phone, it is kept for them. */
+  const followUser = async (user: string | null | undefined) => {
     const { owner } = now();
-    if (user === null) void pauseRecording();
     if (!user || !owner || user === owner) return;
-    tellOfLoss('The route that you had not saved was discarded when somebody else signed in.', owner);
-    discardRouteSilently();
+    measure();
+    send({ type: 'pause', now: Date.now() });
+    const own = trackOf(now());
+    const isKept = !own || keepTrack(own);
+    await end('complete_cleanup');
+    // A full phone may have room for it once the positions are gone.
+    if (!isKept && !keepTrack(own))
+      tellOfLoss(
+        'Your phone was full when somebody else signed in. The route that you had not saved is lost.',
+        owner,
+      );
   };
+
+  /** After a day the phone stops by itself. The line ends where it was by then, not where the phone is now. */
+  const onForgotten = () => {
+    measure();
+    const { routeLine, startedAt, owner } = now();
+    const lastTime = Date.parse(routeLine?.properties.endTime ?? startedAt ?? '');
+    if (send({ type: 'pause', now: lastTime })) tellOfLoss(FORGOTTEN, owner ?? undefined);
+  };
+  const checkTime = () => now().state === 'RECORDING' && backgroundLocation.checkTime();
 
   /** Brings back what was being recorded, and listens until the returned function is called. */
   const open = () => {
@@ -216,33 +270,37 @@ export const createRecorder = (config: TrackingConfig) => {
     void alone(restore)().catch((error) => console.error('Failed to restore tracking state:', error));
     void takeBack();
 
-    // Positions redraw nothing by themselves.
-    let timer: ReturnType<typeof setInterval> | undefined;
-    let shown = 0;
-    const tick = () => {
-      if (track.count !== shown) measure();
-      shown = track.count;
-    };
+    // Positions redraw nothing by themselves, and nothing at all in a dry bag.
+    let stopShowing = () => {};
     const followState = () => {
-      clearInterval(timer);
-      shown = 0;
-      if (now().state === 'RECORDING') timer = setInterval(tick, TICK_MS);
+      stopShowing();
+      if (now().state !== 'RECORDING') return;
+      let shown = 0;
+      stopShowing = everySecondInView(() => {
+        if (track.count !== shown) measure();
+        shown = track.count;
+      });
     };
     followState();
 
     const stops = [
       session.subscribe(({ state }, before) => state !== before.state && followState()),
-      onSignedInUserChange(followUser),
-      onSignedInUserChange(() => void takeBack()),
+      onAppStateChange(checkTime),
+      userSignsOut.listen(() => void pauseRecording()),
+      onSignedInUserChange((user) => void followUser(user).then(takeBack)),
       givenUpWrites.listen(onGivenUp),
       backgroundLocation.onPosition((location) => {
-        if (now().state === 'RECORDING' && belongsTo(now().startedAt)(location)) track.add(location);
+        if (now().state !== 'RECORDING' || !belongsTo(now().startedAt)(location)) return;
+        track.add(location);
+        if (!isStored) store();
       }),
+      backgroundLocation.onFull(() => now().state !== 'IDLE' && tellOfFullPhone()),
+      backgroundLocation.onEnd(onForgotten),
       backgroundLocation.onError((error) => {
         console.warn('[RouteTracking] Location error:', error);
         if (++metrics.locationErrorCount === 1) reportTrackingError('location_stream', error);
       }),
-      () => clearInterval(timer),
+      () => stopShowing(),
     ];
     return () => stops.forEach((stop) => stop());
   };
@@ -257,7 +315,7 @@ export const createRecorder = (config: TrackingConfig) => {
     /** False unless it is paused. */
     beginSave: () => send({ type: 'beginSave' }),
     cancelSave: () => void send({ type: 'cancelSave' }),
-    completeSave: () => now().state === 'SAVING' && end('complete_cleanup'),
+    completeSave: () => now().state === 'SAVING' && letGo('complete_cleanup'),
     discardRoute,
     discardRouteSilently,
     getSessionMetrics: () => ({ ...metrics }),

@@ -1,6 +1,7 @@
 import { initializeApolloClient } from '@libs/data-access/client/initializeApolloClient';
 import { currentJournal } from '@libs/data-access/client/journal';
-import { setSignedInUser } from '@libs/data-access/client/session';
+import { onLoss } from '@libs/data-access/client/losses';
+import { setSignedInUser, userSignsOut } from '@libs/data-access/client/session';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
@@ -13,12 +14,15 @@ import { TRACKING_STORAGE_KEY } from '@/routes/model/trackingStorageKey';
 
 import { createRecorder, type Recorder } from './createRecorder';
 import { saveTrack } from './saveTrack';
+import { elapsedTime } from './session';
 import { PADDLING_PRESET } from './trackingConfig';
 
 let backend: ReturnType<typeof connectBackend>;
 let samples: string[];
 let recorder: Recorder;
 let close = () => {};
+let told: string[];
+let stopTelling = () => {};
 
 /** The app ends wherever it is, and starts again over what the phone has kept. */
 const restart = async () => {
@@ -50,16 +54,19 @@ const record = async () => {
 
 beforeEach(async () => {
   close();
+  stopTelling();
   await backgroundLocation.stop();
   await backgroundLocation.removeGeofences();
   localStorage.clear();
   useDialogs.setState({ queue: [] });
-  simulation.setState({ permissions: {}, answers: {} });
+  simulation.setState({ permissions: {}, answers: {}, locationOff: false, appState: undefined });
   backend = connectBackend();
   samples = (await allRoutes()).map(({ uuid }) => uuid);
   Storage.setItem(AUTH_KEY, tokenFor(sampleUser()));
   setSignedInUser('ada');
   setPosition(-111, 45);
+  told = [];
+  stopTelling = onLoss((text) => told.push(text));
   await restart();
 });
 afterEach(() => {
@@ -246,11 +253,98 @@ test('without the permission a resume shows the way to the settings, and stays p
   expect(now()).toMatchObject({ state: 'PAUSED', pausedAt });
 });
 
-test('after a sign-out the track waits for its user, and nobody else gets it', async () => {
-  await recorder.startRecording();
+test('a session that ends by itself stops nothing, and the track waits for its owner while a friend records', async () => {
+  await recorder.startRecording('trip');
   setSignedInUser(null);
+  await moveTo(45.01);
+  await restart();
+  await moveTo(45.02);
+  expect(now().state).toBe('RECORDING');
+
+  setSignedInUser('grace');
+  await pause(10);
+  expect(now().state).toBe('IDLE');
+  await record();
+  expect(latitudes()).toEqual([45.02, 45.01]);
+  await save();
+
+  setSignedInUser('ada');
+  await vi.waitFor(() => expect(now()).toMatchObject({ state: 'PAUSED', owner: 'ada', tripUuid: 'trip' }));
+  await restart();
+  expect(latitudes()).toEqual([45, 45.01, 45.02]);
+  await save();
+  await restart();
+  expect(now().state).toBe('IDLE');
+  expect(await routesOnServer()).toHaveLength(2);
+});
+
+test('who signs out while they record finds the track paused where they left', async () => {
+  await recorder.startRecording();
+  await moveTo(45.01);
+  userSignsOut.send();
+  setSignedInUser(null);
+  await moveTo(45.02);
   setSignedInUser('ada');
   expect(now().state).toBe('PAUSED');
-  setSignedInUser('grace');
+  expect(latitudes()).toEqual([45, 45.01]);
+});
+
+test('a full phone costs no position, and its user is told once', async () => {
+  await recorder.startRecording();
+  const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('Full.');
+  });
+  for (let step = 1; step <= 10; step++) await moveTo(45 + step / 100);
+  full.mockRestore();
+  await moveTo(45.2);
+  await restart();
+  expect(latitudes()).toHaveLength(12);
+  expect(told).toEqual([expect.stringContaining('Your phone is full.')]);
+});
+
+test.each(['open', 'closed'])(
+  'after a day the recording is paused, and the way home is no part of it (app: %s)',
+  async (app) => {
+    await recorder.startRecording();
+    await moveTo(45.01);
+    const elapsed = Date.now() - Date.parse(now().startedAt!);
+    if (app === 'closed') close();
+    vi.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
+    if (app === 'open') await recorder.pauseRecording();
+    await restart();
+    await moveTo(46);
+    expect(now().state).toBe('PAUSED');
+    expect(latitudes()).toEqual([45, 45.01]);
+    expect(elapsedTime(now(), Date.now())).toBeLessThanOrEqual(elapsed);
+    expect(told).toEqual([expect.stringContaining('paused after 24 hours')]);
+  },
+);
+
+test.each([
+  [
+    "Recording couldn't start",
+    () => vi.spyOn(backgroundLocation, 'start').mockRejectedValue(new Error('Full.')),
+  ],
+  ['Location Services Required', () => simulation.setState({ locationOff: true })],
+  ['Background Location Required', () => simulation.setState({ permissions: { locationAlways: 'blocked' } })],
+])('a start that fails says "%s", and nothing else', async (title, breakIt) => {
+  breakIt();
+  await Promise.all([recorder.startRecording(), answerDialog(title, 0)]);
+  expect(useDialogs.getState().queue).toEqual([]);
   expect(now().state).toBe('IDLE');
+});
+
+test('nothing is drawn while the app is hidden, and all of it at the return', async () => {
+  await recorder.startRecording();
+  simulation.setState({ appState: 'background' });
+  const seen = vi.fn();
+  recorder.session.subscribe(seen);
+  vi.useFakeTimers({ toFake: ['setInterval', 'Date'] });
+  for (let step = 1; step <= 3; step++) {
+    setPosition(-111, 45 + step / 100);
+    vi.advanceTimersByTime(2000);
+  }
+  expect(seen).not.toHaveBeenCalled();
+  simulation.setState({ appState: 'active' });
+  expect(latitudes()).toEqual([45, 45.01, 45.02, 45.03]);
 });

@@ -21,7 +21,12 @@ export interface TrackingSessionState {
   routeUuid: string | null;
   /** The uuid of the user who records. */
   owner: string | null;
+  /** The trip that it is recorded for. */
+  tripUuid?: string;
 }
+
+/** What is stored of it. */
+export type SessionRecord = Omit<TrackingSessionState, 'routeLine'>;
 
 export const INITIAL_STATE: TrackingSessionState = {
   state: 'IDLE',
@@ -35,7 +40,7 @@ export const INITIAL_STATE: TrackingSessionState = {
 };
 
 export type TrackingEvent =
-  | { type: 'start'; now: number; routeUuid: string; owner: string | null }
+  | ({ type: 'start'; now: number } & Pick<TrackingSessionState, 'routeUuid' | 'owner' | 'tripUuid'>)
   | { type: 'restore'; session: TrackingSessionState }
   | ({ type: 'measure' } & Pick<TrackingSessionState, 'routeLine' | 'stats'>)
   | { type: 'pause' | 'resume'; now: number }
@@ -69,13 +74,14 @@ export const reduceSession = (session: TrackingSessionState, event: TrackingEven
   if (!allowedIn[event.type].includes(session.state)) return session;
   switch (event.type) {
     case 'start': {
-      const { now, routeUuid, owner } = event;
+      const { now, routeUuid, owner, tripUuid } = event;
       return {
         ...INITIAL_STATE,
         state: 'RECORDING',
         startedAt: new Date(now).toISOString(),
         routeUuid,
         owner,
+        tripUuid,
       };
     }
     case 'restore':

@@ -1,8 +1,6 @@
 import { tellOfLoss } from '@libs/data-access/client/losses';
 import { Storage } from '@libs/data-access/storage/storage';
-import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { randomId } from '@libs/platform/randomId';
-import { captureException } from '@libs/platform/services/crashReports';
 
 import { TRACKING_STORAGE_KEY } from '@/routes/model/trackingStorageKey';
 
@@ -27,19 +25,13 @@ export const moveOlderKeys = () => {
 
 export const hasStoredSession = () => !!Storage.getItem(TRACKING_STORAGE_KEY);
 
-/** Without its line: the location service keeps the positions, also those from while the app was closed. */
+/**
+ * Without its line: the location service keeps the positions, also those from while the app was closed. Throws when
+ * there is no room.
+ */
 export const storeSession = ({ routeLine: _line, ...record }: TrackingSessionState) => {
-  if (record.state === 'IDLE') return Storage.removeItem(TRACKING_STORAGE_KEY);
-  try {
-    Storage.setItemOrThrow(TRACKING_STORAGE_KEY, JSON.stringify(record));
-  } catch (error) {
-    // The recording goes on: it can still be saved.
-    captureException(error);
-    void showAlert(
-      'Your phone is full',
-      'This route is lost if the app closes before you save it. Free up some space.',
-    );
-  }
+  if (record.state === 'IDLE') Storage.removeItem(TRACKING_STORAGE_KEY);
+  else Storage.setItemOrThrow(TRACKING_STORAGE_KEY, JSON.stringify(record));
 };
 
 /** One that can't be read is reported and removed. */

@@ -39,6 +39,12 @@ export const prepareTrackingService = async (config: TrackingConfig, action?: 's
   } catch (error) {
     report(error);
     if (phase === 'permission') await askForSettings(report);
+    // The phone's own switch has told already.
+    else if (!errMessage(error).includes('permission required'))
+      void showAlert(
+        "Recording couldn't start",
+        'Please try again. If your phone is full, free up some space first.',
+      );
     return false;
   }
 };

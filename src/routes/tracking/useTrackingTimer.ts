@@ -1,4 +1,5 @@
 import { useUnits } from '@libs/common/units';
+import { everySecondInView } from '@libs/platform/device/everySecondInView';
 import { useEffect, useState } from 'react';
 
 import { elapsedTime, type TrackingSessionState } from './session';
@@ -17,9 +18,8 @@ export const useTrackingTimer = ({
   );
   useEffect(() => {
     const count = () => setElapsed(elapsedTime({ startedAt, pausedAt, totalPauseDurationMs }, Date.now()));
-    count();
-    const timer = state === 'RECORDING' ? setInterval(count, 1000) : undefined;
-    return () => clearInterval(timer);
+    if (state === 'RECORDING') return everySecondInView(count);
+    return count();
   }, [state, startedAt, pausedAt, totalPauseDurationMs]);
   return elapsed;
 };

@@ -4,7 +4,7 @@ import { type PropsWithChildren, useEffect, useMemo } from 'react';
 import { useMapStore } from '@/map/state/MapContext';
 import { TripJournalContext } from '@/routes/model/TripJournal';
 
-import { clearPending, setPending } from './pendingJournal';
+import { clearPending } from './pendingJournal';
 import { openFormForRoute, useNavigateToJournalFromRoute } from './useNavigateToJournalFromRoute';
 
 /** A trip waits for a measured route only while the tool is open: the next route may be for something else. */
@@ -16,8 +16,7 @@ const useEndWaitingWithMeasuring = () => {
         if (now.measuring || !before.measuring) return;
         // A saved route is handed over just after the tool closes, and a restart of the tool opens it again.
         setTimeout(() => {
-          const { measuring, isTrackingActive } = map.getState();
-          if (!measuring && !isTrackingActive) clearPending();
+          if (!map.getState().measuring) clearPending();
         });
       }),
     [map],
@@ -29,7 +28,7 @@ export const TripJournalProvider = ({ children }: PropsWithChildren) => {
   const handOffRouteToJournal = useNavigateToJournalFromRoute();
   useEndWaitingWithMeasuring();
   const journal = useMemo(
-    () => ({ setPending, clearPending, handOffRouteToJournal, navigateToJournalForm: openFormForRoute }),
+    () => ({ handOffRouteToJournal, navigateToJournalForm: openFormForRoute }),
     [handOffRouteToJournal],
   );
   return (

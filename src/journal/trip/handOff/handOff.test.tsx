@@ -52,10 +52,10 @@ test.each([
   async (isOnline, target) => {
     const { backend, journal } = await open();
     act(() => backend.setOnline(isOnline));
-    setPending('gone');
-    await act(() => journal!.handOffRouteToJournal('r', { source: 'post_track' }));
+    setPending('measured');
+    await act(() => journal!.handOffRouteToJournal('r', { source: 'post_track', tripUuid: 'gone' }));
     expect(navigateToDashboardJournal).toHaveBeenLastCalledWith(target);
-    expect(resolvePending()).toBeNull();
+    expect(resolvePending()).toBe('measured');
   },
 );
 

@@ -1,4 +1,4 @@
-// The trip that waits for the route which is being recorded or measured. Stored, since a recording outlives the app.
+// The trip that waits for the route which is being measured. A recording knows its trip by itself.
 import { PENDING_JOURNAL_FOR_ROUTE } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 

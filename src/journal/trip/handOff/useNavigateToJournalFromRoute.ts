@@ -14,14 +14,14 @@ const entryPaths = { post_track: 'tracked_route', post_measure: 'measured_route'
 export const openFormForRoute = (routeUuid: string, entryPath = 'saved_route') =>
   navigateToDashboardJournal({ screen: 'JournalForm', params: { mode: 'post-track', routeUuid, entryPath } });
 
-/** Takes a new route into the trip that waits for one, or else into the form of a new trip. */
+/** Takes a new route into the trip that it was made for, or else into the form of a new trip. */
 export const useNavigateToJournalFromRoute = (): TripJournal['handOffRouteToJournal'] => {
   const update = useTrackedWrite(UPDATE_JOURNAL_ENTRY);
   return useCallback(
-    async (routeUuid, { source, entryPath } = {}) => {
-      const uuid = resolvePending();
+    async (routeUuid, { source, entryPath, tripUuid } = {}) => {
+      const uuid = source === 'post_track' ? tripUuid : resolvePending();
+      if (source !== 'post_track') clearPending();
       if (uuid) {
-        clearPending();
         const attach = async () =>
           update(
             { uuid, routeUuids: [routeUuid] },

@@ -14,9 +14,11 @@ const SECOND_TAP_MS = 400;
 interface Props {
   /** Of the start screen. A recording always shows. */
   visible: boolean;
+  /** The trip that the next recording is for. */
+  tripUuid?: string;
   onClose: () => void;
   onTrackingStarted?: () => void;
-  onRouteSaved: (route: TrackedRoute) => void | Promise<void>;
+  onRouteSaved: (route: TrackedRoute, tripUuid?: string) => void | Promise<void>;
   onPausedCardCover?: (height: number) => void;
   onNavigateToRoutes: () => void;
   onNavigateToJournal?: () => void;
@@ -25,6 +27,7 @@ interface Props {
 /** Over the map: starts, pauses and saves a recording. */
 export const TrackingOverlay = ({
   visible,
+  tripUuid,
   onClose,
   onTrackingStarted,
   onRouteSaved,
@@ -45,12 +48,13 @@ export const TrackingOverlay = ({
     if (Date.now() - pausedAt.current > SECOND_TAP_MS) void recorder.discardRoute();
   };
   const handleStart = async () => {
-    await recorder.startRecording();
+    await recorder.startRecording(tripUuid);
     onTrackingStarted?.();
   };
   const handleSave = async () => {
+    const { tripUuid: ownTrip } = recorder.session.getState();
     const route = await saveTrack(client, recorder);
-    if (route) await onRouteSaved(route);
+    if (route) await onRouteSaved(route, ownTrip);
   };
   const shortcut = (isOffered: boolean, go?: () => void) =>
     isOffered && go

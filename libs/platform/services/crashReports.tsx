@@ -36,6 +36,12 @@ const ignoredErrors = [
   'Unreachable hosts - your application id may be incorrect',
 ];
 
+/**
+ * For the reporter's native half on iOS, which would note the whole address of each request: the user's own map tiles
+ * have the session's token in theirs. Requests of our own code are still noted.
+ */
+const nativeOptions = { enableNetworkBreadcrumbs: false };
+
 /** Before this, and in builds without an address to report to, every other call here does nothing. */
 export const startCrashReports = () => {
   const { dsn } = settings.services.crashReports;
@@ -52,6 +58,7 @@ export const startCrashReports = () => {
       mobileReplayIntegration({ maskAllText: false, maskAllImages: false, maskAllVectors: false }),
     ],
     ignoreErrors: ignoredErrors,
+    ...nativeOptions,
   });
 };
 

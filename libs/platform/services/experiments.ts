@@ -29,8 +29,14 @@ const { key } = settings.services.experiments;
 
 /** What the service tells one installation from another by, as long as nobody is signed in. */
 const deviceId = () => {
-  const id = keyValueStore.getString('experimentsDeviceId') ?? randomId();
-  keyValueStore.set('experimentsDeviceId', id);
+  const stored = keyValueStore.getString('experimentsDeviceId');
+  if (stored) return stored;
+  const id = randomId();
+  try {
+    keyValueStore.set('experimentsDeviceId', id);
+  } catch (error) {
+    console.warn(error); // on a full phone, the next start counts as another installation
+  }
   return id;
 };
 

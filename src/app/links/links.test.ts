@@ -59,6 +59,11 @@ test('who is not signed in may only write to the support and review the app', ()
   expect(blocked(closed)).toEqual([]);
 });
 
+test('a link too long for any purpose is ignored', async () => {
+  expect(await receiveLink('tandrel://settings')).toBeDefined();
+  expect(await receiveLink(`tandrel://${'/'.repeat(80_000)}settings`)).toBeUndefined();
+});
+
 test('a link that arrives twice acts once', async () => {
   vi.useFakeTimers();
   const opened = vi.fn();

@@ -88,10 +88,12 @@ test('clearing the maps ends the progress of a download under way', async () => 
   await waitFor(() => expect(maps[0]!.getState().activeDownloads).toEqual({}));
 });
 
-test('the storage viewer lists the key of the token, and the token nowhere', () => {
+test('the storage viewer shows neither the token nor what waits for its owner', () => {
   Storage.setItem(AUTH_KEY, 'secret-123');
   Storage.setItem('tiles', 'https://tiles.example/?token=secret-123');
+  Storage.setItem('offline-mutation-queue-damaged', 'a secret spot');
+  Storage.setItem('refused-tracks', '[{"geom":"secret","owner":"ada"}]');
   const entries = readEntries();
   expect(entries).toContainEqual(expect.objectContaining({ key: AUTH_KEY, isSecret: true }));
-  expect(JSON.stringify(entries)).not.toContain('secret-123');
+  expect(JSON.stringify(entries)).not.toContain('secret');
 });

@@ -22,10 +22,18 @@ export const withoutToken = (text: string) => {
   return token ? text.replaceAll(token, MASK) : text;
 };
 
+/** With their damaged copies. Older versions of the app have stored them without an owner. */
+const waitingWork = /^(offline-mutation-queue|fileUploadQueue|failedUploads)/;
+
+/** What waits for its owner outlasts their sign-out, and the reader may be somebody else. */
+const isPrivate = (key: string, text: string) =>
+  /token/i.test(key) || waitingWork.test(key) || text.includes('"owner":');
+
 const readEntry = (type: StorageEntry['type'], key: string): StorageEntry[] => {
   try {
-    const isSecret = /token/i.test(key);
-    return [{ key, type, isSecret, value: isSecret ? MASK : withoutToken(stores[type].read(key) || 'null') }];
+    const text = stores[type].read(key) || 'null';
+    const isSecret = isPrivate(key, text);
+    return [{ key, type, isSecret, value: isSecret ? MASK : withoutToken(text) }];
   } catch (error) {
     console.error(`Error reading "${key}":`, error);
     return [];

@@ -1,5 +1,4 @@
 import { useApolloClient, useMutation } from '@apollo/client/react';
-import { DELETE_ACCOUNT } from '@libs/data-access/operations/account';
 import { UPDATE_FAVORITE_WATER } from '@libs/data-access/operations/waters';
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
@@ -14,7 +13,6 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => session.start(), [session]);
 
   const { appUser, isAuthChecked, isLoggedIn, sessionCount } = useStore(session.state);
-  const [deleteAccount] = useMutation(DELETE_ACCOUNT);
   const [updateFavoriteWater, { loading: updateFavoriteWaterLoading }] = useMutation(UPDATE_FAVORITE_WATER, {
     onCompleted: () => void session.refetchAppUser().catch(() => undefined),
   });
@@ -22,7 +20,7 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
   const value = useMemo(
     () => ({
       appUser,
-      deleteAccount,
+      deleteAccount: session.deleteAccount,
       favoriteBodiesOfWater: appUser?.favoritebodiesofwater ?? [],
       isAuthChecked,
       isLoggedIn,
@@ -35,7 +33,6 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
     }),
     [
       appUser,
-      deleteAccount,
       isAuthChecked,
       isLoggedIn,
       session,

@@ -17,3 +17,9 @@ export const onSignedInUserChange = user.listen;
  * refuses its token, only `onSignedInUserChange` tells: what runs for its user may go on.
  */
 export const userSignsOut = createEvent();
+
+/**
+ * An account is gone for good, named by its user's uuid. What a sign-out leaves on the phone for them, since it waits
+ * to be sent or nobody else has it, goes too.
+ */
+export const deletedAccounts = createEvent<string>();

@@ -5,7 +5,7 @@ import { changeJournal, loadOperationsFromStorage, writeOf } from './journal';
 import { isHandled } from './links/PersistedOperationsLink';
 import { onComeBack } from './onComeBack';
 import { sendRecorded } from './sendRecorded';
-import { onSignedInUserChange, signedInUser } from './session';
+import { deletedAccounts, onSignedInUserChange, signedInUser } from './session';
 
 /** The records of this user, oldest first. Those without an owner become theirs. */
 const operationsOf = (user: string) => {
@@ -18,6 +18,11 @@ const operationsOf = (user: string) => {
     (operation) => operation.owner === user && !isHandled(operation),
   );
 };
+
+const forgetOperationsOf = (user: string) =>
+  changeJournal((journal) => {
+    for (const { id, owner } of Object.values(journal)) if (owner === user) delete journal[id];
+  });
 
 /** Shows and sends what the signed-in user made in an earlier run or session, and the server hasn't answered. */
 const restoreAll = (client: ApolloClient) => {
@@ -41,7 +46,11 @@ const restoreAll = (client: ApolloClient) => {
 export const restorePersistedOperations = (client: ApolloClient) => {
   const restore = () => restoreAll(client);
   restore();
-  const stops = [onSignedInUserChange(restore), onComeBack(restore)];
+  const stops = [
+    onSignedInUserChange(restore),
+    onComeBack(restore),
+    deletedAccounts.listen(forgetOperationsOf),
+  ];
   return () => stops.forEach((stop) => stop());
 };
 

@@ -126,6 +126,7 @@ export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
         session.setSignedInUser(user);
       },
       setUser: session.setSignedInUser,
+      deleteAccount: session.deletedAccounts.send,
       send: <Data, Variables extends Record<string, unknown>>(
         document: TypedDocumentNode<Data, Variables>,
         variables: Variables,

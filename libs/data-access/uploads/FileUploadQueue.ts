@@ -126,6 +126,11 @@ export class FileUploadQueue {
     if (cancelled.length) this.drop(cancelled);
   }
 
+  /** For a user who can't come back, signed in or not. */
+  forgetUser(user: string) {
+    this.drop([...this.items, ...this.failed].filter(({ owner }) => owner === user));
+  }
+
   /** Starts sending, with another try for what was given up. */
   open() {
     if (this.isProcessing) return;

@@ -4,7 +4,7 @@ import { isOnline, onConnectivityChange } from '@libs/platform/network/connectiv
 import { givenUpWrites } from '../client/giveUp';
 import { journalledRecords, onJournalChange, writeOf } from '../client/journal';
 import { isDeletion } from '../client/namedRecords';
-import { onSignedInUserChange, signedInUser } from '../client/session';
+import { deletedAccounts, onSignedInUserChange, signedInUser } from '../client/session';
 import { deletedRecords } from '../client/WriteOrder';
 import type { FileUploadQueue } from './FileUploadQueue';
 
@@ -30,6 +30,7 @@ export const openWhenReady = (queue: FileUploadQueue) => {
   const stops = [
     onConnectivityChange(reopen),
     onSignedInUserChange(reopen),
+    deletedAccounts.listen((user) => queue.forgetUser(user)),
     // Phones keep an app for days: coming back to it is a start to its user.
     onAppStateChange((state) => state === 'active' && reopen()),
     deletedRecords.listen((uuids) => queue.cancel(({ id }) => uuids.includes(id))),

@@ -193,6 +193,21 @@ test('a picture is given up after five tries, and gets new ones once the connect
   expect(next.uploads.getFailedUploads()).toEqual([]);
 });
 
+test('a deleted account leaves nothing on the phone that waits, and takes nothing of others', async () => {
+  const server = createServer();
+  const app = await server.start();
+  app.setOnline(false);
+  for (const user of ['ann', 'ben']) {
+    app.signIn(user);
+    app.send(CREATE_HONEY_HOLE, { uuid: user, geometry: '', title: 'Camp' });
+    await app.uploads.enqueue(picture(user, { id: user }));
+  }
+  app.deleteAccount('ann');
+  expect(app.journalled().map(({ owner }) => owner)).toEqual(['ben']);
+  expect(JSON.parse(app.storage.getItem('fileUploadQueue')!)).toMatchObject([{ owner: 'ben' }]);
+  await until(() => expect(server.files.size).toBe(2));
+});
+
 test('emptying a field takes back the picture that waits for it, and no other', async () => {
   const app = await createServer().start();
   app.signIn('ann');

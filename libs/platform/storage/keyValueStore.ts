@@ -1,7 +1,7 @@
 import { openStore } from './openStore';
 
 /** The store had no room: nothing was written, and the value before is still there. */
-class StoreFullError extends Error {
+export class StoreFullError extends Error {
   override name = 'StoreFullError';
 }
 

@@ -5,7 +5,9 @@ import type {
 } from '@libs/data-access/generated/graphql';
 import { createContext, useContext } from 'react';
 
-export type AppUser = NonNullable<AppUserQuery['appUser']>;
+/** As the server sends it, with a fresh token for the session. */
+export type AppUserRecord = NonNullable<AppUserQuery['appUser']>;
+export type AppUser = Omit<AppUserRecord, 'token'>;
 
 interface UserContextValue {
   /** Who is signed in. */

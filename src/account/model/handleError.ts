@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import { StoreFullError } from '@libs/platform/storage/keyValueStore';
 
 export const ERRORTYPES = { GRAPHQL: 'graphql', NETWORK: 'network' } as const;
 type ErrorType = (typeof ERRORTYPES)[keyof typeof ERRORTYPES];
@@ -10,6 +11,10 @@ export const errorTypes = {
   EMAIL_EXISTS: 'An account with this email already exists',
   UNKNOWN_ERROR: 'Something went wrong. Check your connection and try again.',
 };
+
+/** Why somebody isn't signed in after all, though the server has said yes. */
+export const signInFailure = (error: unknown, otherwise: string = errorTypes.UNKNOWN_ERROR) =>
+  error instanceof StoreFullError ? 'Your phone is full. Free up some space, then log in again.' : otherwise;
 
 /** From a plain post these are the reply's errors, from the GraphQL client its own error. */
 type Failure = { graphQLErrors?: readonly { message: string }[] } | Error;

@@ -1,3 +1,4 @@
+import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { signInWith } from '@libs/platform/services/identity';
 import { IonIcon } from '@libs/ui/icons';
 import { useColor, useThemeColors } from '@libs/ui/theme/useTheme';
@@ -5,12 +6,17 @@ import { Button } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
+import { signInFailure } from '@/account/model/handleError';
+
 import { useAuthRedesignTheme } from './AuthRedesignThemeContext';
 import { GoogleLogo } from './GoogleLogo';
 
 /** The session hears of the outcome by itself: see `onSignedIn`. */
 const start = (provider: 'Apple' | 'Google') =>
-  signInWith(provider).catch((error) => console.error(`Could not sign in with ${provider}:`, error));
+  signInWith(provider).catch((error) => {
+    console.error(`Could not sign in with ${provider}:`, error);
+    return showAlert('Not signed in', signInFailure(error));
+  });
 
 const SocialButton = ({ provider, logo }: { provider: 'Apple' | 'Google'; logo: ReactNode }) => {
   const isRedesign = useAuthRedesignTheme();

@@ -2,11 +2,13 @@ import { ApolloProvider } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
 import { initializeApolloClient } from '@libs/data-access/client/initializeApolloClient';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
+import { StoreFullError } from '@libs/platform/storage/keyValueStore';
 import { act, renderHook } from '@testing-library/react';
 
 import { errorTypes } from '@/account/model/handleError';
 import { UserContext } from '@/account/model/UserContext';
 
+import { LOGIN_TEXT, NoConnection, postCredentials } from './postCredentials';
 import { useLoginForm } from './useLoginForm';
 import { useSignupForm } from './useSignupForm';
 
@@ -33,7 +35,6 @@ const submit = async (useForm: typeof useLogin, answers: (Response | Error)[]) =
     throw answer;
   });
   clearRecordedCalls();
-  login.mockClear();
   const client = await initializeApolloClient();
   const { result } = renderHook(useForm, {
     wrapper: ({ children }) => (
@@ -43,7 +44,7 @@ const submit = async (useForm: typeof useLogin, answers: (Response | Error)[]) =
     ),
   });
   const isSignedIn = await act(() => result.current.submit(credentials));
-  expect(login.mock.calls).toEqual(isSignedIn ? [['token']] : []);
+  if (isSignedIn) expect(login).toHaveBeenLastCalledWith('token');
   return { isSignedIn, error: result.current.formError, calls: JSON.stringify(recordedCalls('analytics')) };
 };
 
@@ -61,6 +62,29 @@ test.each([
   [new Response('<h1>Bad gateway</h1>', { status: 502 }), 'Could not log in at this time'],
 ])('a log-in without an answer says why', async (answer, text) => {
   expect((await submit(useLogin, [answer])).error).toBe(text);
+});
+
+test.each([
+  [useLogin, { login: 'token' }],
+  [useSignup, { createNewUser: 'token' }],
+])('a phone without room for the session says so, and counts no success', async (useForm, data) => {
+  login.mockImplementationOnce(() => Promise.reject(new StoreFullError()));
+  const { isSignedIn, error, calls } = await submit(useForm, [Response.json({ data })]);
+  expect([isSignedIn, error]).toEqual([false, expect.stringContaining('Your phone is full')]);
+  expect(calls).not.toContain('success');
+});
+
+test('a dead line ends the wait for an answer', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const silence = (_: string, { signal }: RequestInit) =>
+    new Promise((__, reject) => {
+      signal?.addEventListener('abort', reject);
+    });
+  vi.stubGlobal('fetch', silence);
+  const failure = postCredentials(LOGIN_TEXT, credentials).catch((error) => error);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(await failure).toBeInstanceOf(NoConnection);
 });
 
 test('signing up once more with the right password logs in', async () => {

@@ -1,6 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
 
-import { ERRORTYPES, errorTypes, handleError } from '@/account/model/handleError';
+import { ERRORTYPES, errorTypes, handleError, signInFailure } from '@/account/model/handleError';
 import { useUser } from '@/account/model/UserContext';
 
 import { type Credentials, loginSchema } from './authSchemas';
@@ -34,7 +34,9 @@ export const useLoginForm = () => {
         });
       }
     } catch (error) {
-      setFormError(error instanceof NoConnection ? offlineText : 'Could not log in at this time');
+      setFormError(
+        error instanceof NoConnection ? offlineText : signInFailure(error, 'Could not log in at this time'),
+      );
     }
     return false;
   };

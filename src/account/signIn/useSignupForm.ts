@@ -5,7 +5,7 @@ import { LOGIN } from '@libs/data-access/operations/account';
 import { useState } from 'react';
 
 import { getUserFromToken } from '@/account/model/getUserFromToken';
-import { errorTypes, handleError } from '@/account/model/handleError';
+import { errorTypes, handleError, signInFailure } from '@/account/model/handleError';
 import { useUser } from '@/account/model/UserContext';
 
 import { type Credentials, signupSchema } from './authSchemas';
@@ -55,8 +55,8 @@ export const useSignupForm = () => {
       }
       setFormError('Error while signing up.');
       ampli.signupError({ message: errorTypes.UNKNOWN_ERROR });
-    } catch {
-      setFormError(errorTypes.UNKNOWN_ERROR);
+    } catch (error) {
+      setFormError(signInFailure(error));
     }
     return false;
   };

@@ -1,12 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { setSignedInUser } from '@libs/data-access/client/session';
+import { deletedAccounts, setSignedInUser } from '@libs/data-access/client/session';
 import { offlineManager, type OfflinePack } from '@libs/map-view';
 import { render } from '@testing-library/react';
 
 import { MapProvider } from './MapProvider';
 
-test('an unfinished offline map goes on when its owner signs in, and for nobody else', async () => {
+test('an offline map goes on when its owner signs in, for nobody else, and goes with their account', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const resume = vi.fn(async () => {});
@@ -32,4 +32,8 @@ test('an unfinished offline map goes on when its owner signs in, and for nobody 
   expect(resume).not.toHaveBeenCalled();
   await signIn('ada');
   expect(resume).toHaveBeenCalledOnce();
+
+  const deletePack = vi.spyOn(offlineManager, 'deletePack').mockResolvedValue();
+  for (const gone of ['ben', 'ada']) deletedAccounts.send(gone);
+  await vi.waitFor(() => expect(deletePack.mock.calls).toEqual([['Ennis']]));
 });

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { onSignedInUserChange } from '@libs/data-access/client/session';
+import { deletedAccounts, onSignedInUserChange } from '@libs/data-access/client/session';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { MapDrawerRefContext } from '@libs/ui/sheets/MapDrawerRefContext';
 import { ToastContext } from '@libs/ui/toasts';
@@ -8,6 +8,7 @@ import { type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { createMapStore } from './createMapStore';
 import { MapContext } from './MapContext';
 import { initialModes } from './mapMembers';
+import { deletePacksOf } from './offline/ownPacks';
 import { resumeDownloads } from './offline/resumeDownloads';
 
 /** The first screens have the network to themselves. */
@@ -35,6 +36,8 @@ export const MapProvider = ({ children }: PropsWithChildren) => {
       }),
     [store],
   );
+
+  useEffect(() => deletedAccounts.listen((user) => void deletePacksOf(user).catch(console.warn)), []);
 
   // Nothing is left to announce what nobody can open any more.
   useEffect(() => () => store.getState().setMapTargetPending(null), [store]);

@@ -9,3 +9,9 @@ export const ownPacks = async () =>
   (await offlineManager.getPacks()).filter(
     ({ name, metadata }) => name && (!metadata?.owner || metadata.owner === signedInUser()),
   );
+
+/** For an account that is gone: nobody can open them any more. */
+export const deletePacksOf = async (user: string) => {
+  for (const { name, metadata } of await offlineManager.getPacks())
+    if (metadata?.owner === user) await offlineManager.deletePack(name);
+};

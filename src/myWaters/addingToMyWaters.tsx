@@ -41,8 +41,11 @@ const PickingAGauge = () => {
     map.getState().setIsZoomFilteringOn(false);
     showToast(<Hint onDismiss={cancel} />, UNTIL_HIDDEN);
     return () => {
-      map.getState().setIsZoomFilteringOn(true);
+      const { activeDrawer, setIsZoomFilteringOn, resetDrawers } = map.getState();
+      setIsZoomFilteringOn(true);
       hideToast();
+      // Without a gauge: back to what the user was making.
+      if (!activeDrawer) resetDrawers();
     };
   }, [isOn, cancel, map, showToast, hideToast]);
 
@@ -56,7 +59,7 @@ export const addingToMyWaters: MapFeature = {
   params: {
     addToMyWaters: (isWanted, { map, layers }) => {
       if (!isWanted) return;
-      map.getState().resetDrawers();
+      map.getState().resetDrawers(false);
       layers.setState(({ poiVisibilities }) => ({
         addToMyWatersMode: true,
         poiVisibilities: Object.fromEntries(

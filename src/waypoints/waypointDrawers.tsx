@@ -49,13 +49,11 @@ const Form = ({
 
 const FormFooter = ({ drawer, sheet }: { [Kind in FormKind]: DrawerFooterProps<Kind> }[FormKind]) => {
   const map = useMapStore();
-  // Copying photos takes a moment, in which the user may have gone on to something else.
-  const close = () => map.getState().activeDrawer === drawer && map.getState().resetDrawers();
   return (
     <DrawerFooter sheet={sheet}>
       <WaypointFooter
         selectedWaypoint={'waypoint' in drawer ? drawer.waypoint : undefined}
-        onSaveSuccess={close}
+        onSaveSuccess={() => map.getState().endWork(drawer)}
       />
     </DrawerFooter>
   );

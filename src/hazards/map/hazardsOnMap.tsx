@@ -26,7 +26,9 @@ const HazardPlacement = () => {
   const map = useMapStore();
   const { presses } = useMapScreen();
   const isVisible = useMapContext((state) => state.hazardPlacementVisible);
-  const end = useCallback(() => map.getState().setHazardPlacementVisible(false), [map]);
+  const end = useCallback(() => {
+    if (map.getState().hazardPlacementVisible) map.getState().resetDrawers();
+  }, [map]);
   // Left on, it would keep shut whatever another screen asks the map to open.
   useFocusEffect(useCallback(() => end, [end]));
   return (
@@ -51,11 +53,12 @@ const findHazard = async (client: ApolloClient, uuid: string) => {
 
 const findAndOpenHazard = (uuid: string, { map, client, params }: MapRequest) => {
   const state = map.getState();
-  state.resetDrawers(false);
+  const from = state.activeDrawer;
   return showPending(map, { reason: 'route-param-hazard', toastMessage: 'Loading hazard…' }, async () => {
     const hazard = await findHazard(client, uuid);
     // The answer may come long after the user has gone on to something else.
-    if (!hazard || map.getState().activeDrawer) return;
+    if (!hazard || map.getState().activeDrawer !== from) return;
+    state.resetDrawers(false);
     state.setActiveDrawer({ type: 'hazard', hazard });
     if (params.flyToCoords) return;
     state.movedByUserRef.current = true;

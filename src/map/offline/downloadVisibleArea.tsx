@@ -79,14 +79,12 @@ export const downloadVisibleArea = async (surroundings: Surroundings) => {
   if (!view || !selectedDownloadMap) return;
   const style = layers.getState().mapStyleObject;
   const { maxZoom, resolution } = downloadQuality[quality];
+  // Asked first: closing may lead back to another place.
+  const shown = Promise.all([view.getCenter(), view.getZoom(), view.getVisibleBounds()]);
   map.getState().resetDrawers();
 
   try {
-    const [center, zoomLevel, bounds] = await Promise.all([
-      view.getCenter(),
-      view.getZoom(),
-      view.getVisibleBounds(),
-    ]);
+    const [center, zoomLevel, bounds] = await shown;
     const wanted = changeTitle.trim() || `${style.name}_${quality}_${Date.now()}`;
     // The store refuses a name twice, and lists show none beyond its first "_".
     const name = (await offlineManager.getPack(wanted)) ? `${wanted}_${Date.now()}` : wanted;
@@ -100,7 +98,6 @@ export const downloadVisibleArea = async (surroundings: Surroundings) => {
       metadata: { style: style.name, zoomLevel, center, owner: signedInUser() },
     };
     await download(surroundings, options, () => {
-      if (map.getState().activeDrawer?.type === 'offline-map') map.getState().resetDrawers(false);
       showToast(<SuccessToast>Map downloaded!</SuccessToast>, 3000);
       ampli.offlineMapDownloadSaved({
         map_style: style.name.toLowerCase(),

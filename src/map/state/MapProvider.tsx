@@ -23,6 +23,7 @@ export const MapProvider = ({ children }: PropsWithChildren) => {
   useEffect(
     () =>
       forgetOnSignOut(() => {
+        store.setState({ activeDrawer: null, aside: [] });
         store.getState().resetDrawers();
         store.setState({
           ...initialModes(),

@@ -72,6 +72,9 @@ export const initialSelections = () => ({
   creatingMyPlace: false,
   editMyPlace: false,
 
+  /** The user moves the map until a hazard is under the crosshair. */
+  hazardPlacementVisible: false,
+
   /** The user chooses the area of an offline map. */
   selectedDownloadMap: false,
   /** The name typed for it. */
@@ -94,8 +97,6 @@ export const initialModes = () => ({
   pausedCardCover: 0,
   /** Where the user is meanwhile; the recorded line lags behind. */
   liveCoords: null as Coordinates | null,
-  /** The user moves the map until a hazard is under the crosshair. No drawer opens meanwhile. */
-  hazardPlacementVisible: false,
   /** Raised by one each time that a link asks for the menu of tools. */
   mapToolsFabOpenRequest: 0,
   /** The map service has refused an offline map, and the user is still to be told. */

@@ -4,6 +4,7 @@ import { type ComponentProps, useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { useMapStore } from '@/map/state/MapContext';
 import { useReelCamera } from '@/reels/map/useReelCamera';
 import { useVudeReels, VudeReelsContext } from '@/reels/model/VudeReelsContext';
 import { PositionReelView } from '@/reels/position/PositionReelView';
@@ -18,6 +19,9 @@ const fading = platformName === 'ios' && { entering: FadeIn.duration(500), exiti
 const Steps = (hint: ComponentProps<typeof PositionReelView>) => {
   const { currentStepKey: step } = useVudeReels();
   useReelCamera();
+  // Back to what the user was making on the map.
+  const map = useMapStore();
+  useEffect(() => () => map.getState().resetDrawers(), [map]);
   return (
     <Animated.View
       key={step}

@@ -7,7 +7,7 @@ export const reelOnMap: MapFeature = {
     createVudeReel: ({ map, reel }) => {
       const { resetDrawers, setLocationButtonMode, setFollowZoomLevel, movedByUserRef } = map.getState();
       // Nothing may lie over the steps, or draw the camera away from the river.
-      resetDrawers();
+      resetDrawers(false);
       setLocationButtonMode('default');
       setFollowZoomLevel(null);
       movedByUserRef.current = true;

@@ -33,6 +33,7 @@ export const RouteFormDrawerFooter = ({ drawer, services, sheet }: DrawerFooterP
     isEditing,
     onSaved: (route) => {
       if (!isEditing) journal?.navigateToJournalForm(route.uuid);
+      if (!map.getState().endWork(drawer, false)) return;
       showRoute(map, route);
       services.snapToIndex(2);
     },

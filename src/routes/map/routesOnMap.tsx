@@ -3,11 +3,17 @@ import { DefaultToast } from '@libs/ui/toasts';
 
 import { RouteVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
 import type { MapFeature } from '@/map/state/mapFeature';
+import { closeUnlessWorking } from '@/map/state/work';
 import { startMeasuringMode, startRouteMeasuring } from '@/routes/measure/startMeasuring';
 import { middleOf, verticesOf } from '@/routes/model/curatedRoute';
 
 import { showRoute } from './showRoute';
-import { onDismissOverlays, onStopTrackingForQuickAction, onTrackRoute } from './trackingOverlayState';
+import {
+  onDismissOverlays,
+  onStopTrackingForQuickAction,
+  onTrackRoute,
+  useTrackingOverlayState,
+} from './trackingOverlayState';
 
 /** What other screens and links may ask of the map about routes. */
 export const routesOnMap: MapFeature = {
@@ -33,18 +39,24 @@ export const routesOnMap: MapFeature = {
     },
     startMeasuring: (_yes, request) => startRouteMeasuring(request),
     openTrackingOverlay: (_yes, { map, params }) => {
-      map.getState().resetDrawers();
+      map.getState().resetDrawers(false);
       onTrackRoute(params.pendingJournalUuid);
+      // Begun or not: what the user was making is back once the start screen has gone.
+      const stop = useTrackingOverlayState.subscribe(({ visible }) => {
+        if (visible) return;
+        stop();
+        map.getState().resetDrawers();
+      });
     },
   },
   linkWords: {
     measure: (request) => {
-      request.map.getState().resetDrawers();
+      request.map.getState().resetDrawers(false);
       startMeasuringMode(request);
     },
     quickaction: async ({ map }) => {
       if (!(await onStopTrackingForQuickAction())) return;
-      map.getState().resetDrawers();
+      closeUnlessWorking(map);
       map.getState().setMapToolsFabOpenRequest((count) => count + 1);
     },
   },

@@ -2,6 +2,7 @@ import { hapticImpact } from '@libs/platform/device/haptics';
 import { DefaultToast } from '@libs/ui/toasts';
 
 import type { MapRequest } from '@/map/state/mapFeature';
+import { workInHand } from '@/map/state/work';
 import { resetFormData, useRouteForm } from '@/routes/model/routeForm';
 
 type Surroundings = Pick<MapRequest, 'map' | 'showToast'>;
@@ -14,6 +15,8 @@ const begin = ({ map, showToast }: Surroundings, hintDuration: number) => {
 
 /** The ruler: nothing opens before the first point. */
 export const startMeasuringMode = (surroundings: Surroundings) => {
+  const state = surroundings.map.getState();
+  if (!state.measuring && workInHand(state)) state.resetDrawers(false);
   hapticImpact();
   begin(surroundings, 6000);
 };

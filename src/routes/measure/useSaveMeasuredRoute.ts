@@ -9,6 +9,7 @@ import { useContext, useRef, useState } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
 import { useRouteHandOver } from '@/routes/map/useRouteHandOver';
+import { useTripJournal } from '@/routes/model/TripJournal';
 import { reportRouteSave, ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 
 interface MeasuredRoute {
@@ -23,6 +24,7 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
   const map = useMapStore();
   const { hideToast } = useContext(ToastContext);
   const handOver = useRouteHandOver();
+  const journal = useTripJournal();
   const { uuid, save, reset } = useSaveRecord();
   const [isSaving, setSaving] = useState(false);
   const isPressed = useRef(false);
@@ -51,7 +53,8 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
 
     // No trip is begun for a route that the server refuses.
     if (await isRefusedSoon(saved.answered)) return;
-    map.getState().resetDrawers(false);
+    // The trip opens elsewhere.
+    map.getState().endWork(activeDrawer, !!journal);
     // The hint that asks for another point.
     hideToast();
     reset();

@@ -2,6 +2,7 @@ import { ampli } from '@libs/data-access/ampli';
 import { hapticImpact } from '@libs/platform/device/haptics';
 
 import type { MapPresses } from '@/map/state/mapPresses';
+import { openLayers } from '@/map/state/openLayers';
 import { createPressSteps } from '@/map/state/pressSteps';
 
 import { createLinePresses } from './linePresses';
@@ -20,11 +21,8 @@ export const createPressHandlers = (host: PressHost): MapPresses => {
   const waters = createWaterPresses(host, steps);
   const lines = createLinePresses(host, steps);
   const openFromTool = (type: 'layers' | 'species-layers') => {
-    const { activeDrawer, resetDrawers, setActiveDrawer, setHazardPlacementVisible } = host.map.getState();
-    if (activeDrawer?.type !== type) hapticImpact();
-    setHazardPlacementVisible(false);
-    resetDrawers(false);
-    setActiveDrawer({ type });
+    if (host.map.getState().activeDrawer?.type !== type) hapticImpact();
+    openLayers(host.map, type);
   };
 
   return {

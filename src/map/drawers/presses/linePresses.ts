@@ -12,7 +12,7 @@ import type { PressHost } from './PressHost';
 export const createLinePresses = ({ map, layers, options }: PressHost, steps: PressSteps) => ({
   /** One of the user's own. Hidden ones are drawn, but not opened. */
   onRoutePress: (tapped: Feature<LineString> | Route) => {
-    if (steps.isIgnored()) return;
+    if (steps.isIgnored() || steps.giveToWork()) return;
     const state = map.getState();
     layers.getState().setUgcVisibilities((current) => ({ ...current, [RouteVisibilityId]: true }));
     if (!state.editRoute) state.resetDrawers(false);
@@ -31,8 +31,9 @@ export const createLinePresses = ({ map, layers, options }: PressHost, steps: Pr
   },
 
   onTrailPress: (trail: Feature) => {
-    if (steps.isIgnored()) return;
+    if (steps.isIgnored() || steps.giveToWork()) return;
     const { services } = options();
+    map.getState().resetDrawers(false);
     hapticImpact();
     services.fitCameraToBox(bbox(trail));
     map.getState().setActiveDrawer({ type: 'trail', trail });

@@ -7,12 +7,13 @@ import {
 } from '@libs/common/records/parcels';
 import { hapticImpact } from '@libs/platform/device/haptics';
 import { logCustomEvent } from '@libs/platform/services/messaging';
-import type { Feature, LineString, Point } from 'geojson';
+import type { Feature, LineString } from 'geojson';
 import { Dimensions } from 'react-native';
 
-import { getDrawerCameraPadding, getHazardReportCameraPadding } from '@/map/state/drawerConfig';
+import { getDrawerCameraPadding } from '@/map/state/drawerConfig';
 import type { MapTap, ParcelPress } from '@/map/state/mapPresses';
 import type { PressSteps } from '@/map/state/pressSteps';
+import { workInHand } from '@/map/state/work';
 
 import type { LinePresses } from './linePresses';
 import type { PressHost } from './PressHost';
@@ -24,17 +25,11 @@ const SAME_TOUCH_MS = 300;
 
 /** Taps on the map itself, where no layer took them. */
 export const createMapPresses = (
-  { map, layers, options }: PressHost,
+  { map, layers }: PressHost,
   steps: PressSteps,
   open: WaterPresses & LinePresses,
 ) => {
   let isParcelTouch = false;
-
-  /** A tool waits for a place, so nothing opens. */
-  const isPlacing = () => {
-    const { measuring, selectedDownloadMap, creatingMyPlace, editMyPlace } = map.getState();
-    return measuring || selectedDownloadMap || creatingMyPlace || editMyPlace;
-  };
 
   /** The drawer may open over the spot that it tells about. */
   const keepInView = async (coordinates: Coordinates) => {
@@ -67,6 +62,7 @@ export const createMapPresses = (
 
   const openWhatIsThere = async (tap: MapTap, at: Coordinates) => {
     const { lake, trail, route } = await findUnderTap(map, tap);
+    if (workInHand(map.getState())) return;
     if (route) open.onRoutePress(route as Feature<LineString>);
     else if (lake) {
       logCustomEvent('lake_tapped');
@@ -74,50 +70,30 @@ export const createMapPresses = (
         { ...BodyOfWater.fromGeoJSONStillWaters(lake), waterType: 'LAKE' },
         at,
       );
-    } else if (trail) {
-      map.getState().resetDrawers(false);
-      open.onTrailPress(trail);
-    } else if (!isParcelTouch) openLocationDrawer(at);
-  };
-
-  /** For the tool that waits for a place. */
-  const placeAt = (tap: Feature<Point>) => {
-    const state = map.getState();
-    if (state.selectedDownloadMap) return;
-    if (state.measuring) {
-      state.setSelectedLocation(tap);
-      state.setSelectedWaypointIcon('default');
-      options().services.handleAddRoutePoint(tap);
-    } else if (state.selectedPoint) return;
-    else if (state.creatingMyPlace) steps.placeWaypoint(tap);
-    else {
-      state.setSelectedLocation(tap);
-      void state.flyToPoint(tap.geometry.coordinates);
-    }
+    } else if (trail) open.onTrailPress(trail);
+    else if (!isParcelTouch) openLocationDrawer(at);
   };
 
   return {
     onMapPress: async (tap: MapTap) => {
       const state = map.getState();
       if (state.areDrawersSuppressed()) return;
+      if (steps.isIgnored()) return;
       const at = tap.geometry.coordinates as Coordinates;
-      if (state.activeDrawer?.type === 'hazard-report') {
-        state.setActiveDrawer({ type: 'hazard-report', coordinates: at });
-        void state.flyToPointWithOffset(at, {
-          padding: getHazardReportCameraPadding(Dimensions.get('window').height),
-        });
+      if (!workInHand(state)) {
+        await openWhatIsThere(tap, at);
         return;
       }
-      if (steps.isIgnored()) return;
-      if (!isPlacing()) await openWhatIsThere(tap, at);
-      else {
-        state.setPressedCoordinates(at);
-        placeAt(tap);
+      state.setPressedCoordinates(at);
+      if (state.measuring) {
+        state.setSelectedLocation(tap);
+        state.setSelectedWaypointIcon('default');
       }
+      steps.giveToWork(tap);
     },
 
     onParcelPress: (press: ParcelPress) => {
-      if (steps.isIgnored() || isPlacing()) return;
+      if (steps.isIgnored() || steps.giveToWork()) return;
       const at = getLocationDrawerCoordinatesFromParcelPress(press);
       if (!at) return;
       hapticImpact();

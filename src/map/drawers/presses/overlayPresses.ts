@@ -1,5 +1,6 @@
 import { safeParseCoordinates } from '@libs/common/geo/readGeometry';
 import { ampli, tdAmpli } from '@libs/data-access/ampli';
+import { point } from '@turf/helpers';
 import type { Feature, Point } from 'geojson';
 
 import { type Hazard, hazardFacts, readHazard } from '@/hazards/model/hazardRules';
@@ -16,27 +17,30 @@ const wildfireLayers = ['wildfirePerimeters', 'wildfirePoints', 'activeFiresCana
 export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSteps) => ({
   /** A fire's point stands for its area, if the map shows one. */
   handleWildfirePress: async (tapped: Feature) => {
+    if (steps.giveToWork(tapped)) return;
     const near =
       tapped.geometry.type === 'Point'
         ? await queryAround(map, tapped as Feature<Point>, wildfireLayers)
         : [];
     const wildfire = near.find(({ geometry }) => geometry.type === 'Polygon') ?? tapped;
+    map.getState().resetDrawers(false);
     map.getState().setActiveDrawer({ type: 'wildfire', wildfire });
     options().services.snapToIndex(getSafeSnapIndex('wildfire', 2));
   },
 
   onHazardPress: (hazard: Hazard) => {
-    if (map.getState().disableTapActions) return;
-    const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
+    const { disableTapActions, resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
+    const coordinates = safeParseCoordinates(hazard.geometry);
+    if (disableTapActions || steps.giveToWork(coordinates ? point(coordinates) : undefined)) return;
     resetDrawers(false);
-    void flyToPoint(safeParseCoordinates(hazard.geometry));
+    void flyToPoint(coordinates);
     tdAmpli.mapReportHazardViewed(hazardFacts(readHazard(hazard), !!hazard.images?.length));
     setActiveDrawer({ type: 'hazard', hazard });
   },
 
   onLandTrustPress: (poi: Feature<Point>) => {
-    if (map.getState().disableTapActions) return;
-    const { resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
+    const { disableTapActions, resetDrawers, flyToPoint, setActiveDrawer } = map.getState();
+    if (disableTapActions || steps.giveToWork(poi)) return;
     const { id, title } = readListing(poi);
     ampli.mapLandTrustViewed({ id, name: title });
     resetDrawers(false);
@@ -45,7 +49,7 @@ export const createOverlayPresses = ({ map, options }: PressHost, steps: PressSt
   },
 
   onConservationEasementPress: ({ features: [feature] }: { features: Feature[] }) => {
-    if (map.getState().disableTapActions) return;
+    if (map.getState().disableTapActions || steps.giveToWork()) return;
     map.getState().resetDrawers(false);
     if (!feature) return;
     steps.logMapQuery({ id: feature.id, name: feature.properties?.name, type: 'conservation_easement' });

@@ -30,13 +30,13 @@ export const createPaddleTrailPresses = ({ map }: PressHost, steps: PressSteps) 
 
   return {
     onTDPaddleTrailPress: async (trail: Feature) => {
-      if (steps.isIgnored()) return;
+      if (steps.isIgnored() || steps.giveToWork()) return;
       const start = (await queryEverywhere(map, pointLayer)).find(isOfSameRoute(trail));
       if (start) open(trail, start as Feature<Point>);
     },
 
     onTDPaddleTrailStartPress: async (startPoint: Feature<Point>) => {
-      if (steps.isIgnored()) return;
+      if (steps.isIgnored() || steps.giveToWork(startPoint)) return;
       const { section, trails } = await findTrails(startPoint);
       const trail = section ?? trails[0];
       if (!trail) return;
@@ -46,7 +46,7 @@ export const createPaddleTrailPresses = ({ map }: PressHost, steps: PressSteps) 
     },
 
     onTDPaddleTrailEndPress: async (endPoint: Feature<Point>) => {
-      if (steps.isIgnored()) return;
+      if (steps.isIgnored() || steps.giveToWork(endPoint)) return;
       const { section: trail } = await findTrails(endPoint);
       const state = map.getState();
       state.setSelectedWaterTrailEndPoint(endPoint);

@@ -19,7 +19,7 @@ export const createPartnerPresses = ({ map, options }: PressHost, steps: PressSt
     if (flyTo) void flyToPoint(getFirstCoordinate(flyTo));
   };
 
-  return {
+  const presses: PartnerPresses = {
     onPriorityWaterPress: (feature) => {
       steps.logMapQuery({ id: feature.id, name: textOf(feature, 'name'), type: 'tu_priority_water' });
       open({ type: 'tu-priority-water', feature });
@@ -62,4 +62,10 @@ export const createPartnerPresses = ({ map, options }: PressHost, steps: PressSt
       options().services.snapToIndex(2);
     },
   };
+  const unlessWorking = (press: (feature: Feature) => void) => (feature: Feature) => {
+    if (!steps.giveToWork(feature)) press(feature);
+  };
+  return Object.fromEntries(
+    Object.entries(presses).map(([name, press]) => [name, unlessWorking(press)]),
+  ) as PartnerPresses;
 };

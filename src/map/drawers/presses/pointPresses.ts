@@ -14,17 +14,14 @@ import type { PressHost } from './PressHost';
 export const createPointPresses = ({ map, options }: PressHost, steps: PressSteps) => ({
   onPointPress: (poi: PointOfInterest, feature: Feature<Point>) => {
     if (steps.isIgnored()) return;
-    const { services, currentTutorialStep, nextStep, hideToast } = options();
+    const { currentTutorialStep, nextStep, hideToast } = options();
     const state = map.getState();
     hapticImpact();
     if (currentTutorialStep === 'TAP_POI') nextStep?.();
     else hideToast();
     steps.noteDistance(feature);
-    if (state.measuring) {
-      state.setSelectedPointFeature(feature);
-      services.handleAddRoutePoint(feature);
-      return;
-    }
+    if (state.measuring) state.setSelectedPointFeature(feature);
+    if (steps.giveToWork(feature)) return;
     const openedFrom = steps.takeOrigin();
     if (!openedFrom) state.resetDrawers(false);
     void state.flyToPoint(feature.geometry.coordinates);
@@ -40,7 +37,7 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
     const state = map.getState();
     hapticImpact();
     steps.noteDistance(feature);
-    if (steps.addToRoute(feature)) {
+    if (steps.givePointToWork(feature)) {
       state.setSelectedPointFeature(null);
       state.setSelectedPoint(null);
       return;
@@ -64,7 +61,7 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
     const state = map.getState();
     hapticImpact();
     steps.noteDistance(tapped);
-    if (steps.addToRoute(feature)) {
+    if (steps.givePointToWork(feature)) {
       state.setSelectedPointFeature(null);
       state.setSelectedPoint(null);
       return;
@@ -76,7 +73,7 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
     steps.logMapQuery({ id: journalEntry.id, name: 'logged catch', type: 'logged_catch' });
   },
 
-  /** The layer has let go of the previous selection, and counts the tap. */
+  /** The layer counts the tap. */
   onFlowSitePress: (tapped: Feature<Point>) => {
     if (steps.isIgnored()) return;
     const flowSite = {
@@ -88,16 +85,17 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
     // The toast that asks the user to pick a gauge stays.
     if (state.isZoomFilteringOn) options().hideToast();
     steps.noteDistance(flowSite);
-    if (steps.addToRoute(flowSite)) return;
+    if (steps.givePointToWork(flowSite)) return;
     const openedFrom = steps.takeOrigin();
-    state.setMeasuredLine(null);
-    state.setSelectedPoint(null);
+    if (openedFrom) {
+      state.setMeasuredLine(null);
+      state.setSelectedPoint(null);
+    } else state.resetDrawers(false);
     void state.flyToPoint(flowSite.geometry.coordinates);
     state.setActiveDrawer({ type: 'flow-site', flowSite, openedFrom });
     state.setSelectedPointFeature(flowSite);
   },
 
-  /** The layer has let go of the previous selection. */
   onTideStationPress: (tapped: Feature<Point>) => {
     if (steps.isIgnored()) return;
     const id: unknown = tapped.properties?.id ?? tapped.id;
@@ -114,9 +112,8 @@ export const createPointPresses = ({ map, options }: PressHost, steps: PressStep
     const state = map.getState();
     hapticImpact();
     options().hideToast();
-    if (steps.addToRoute(feature)) return;
-    state.setMeasuredLine(null);
-    state.setSelectedPoint(null);
+    if (steps.givePointToWork(feature)) return;
+    state.resetDrawers(false);
     void state.flyToPoint(feature.geometry.coordinates);
     state.setActiveDrawer({ type: 'tide-station', feature, stationId: String(id ?? '') });
     state.setSelectedPointFeature(feature);

@@ -143,14 +143,15 @@ test('tools take the taps: nothing opens while the user measures, places or save
   const tap = point([-111.5, 45.5]);
   state().setMeasuring(true);
   await presses.onMapPress(tap);
-  expect(services.handleAddRoutePoint).toHaveBeenCalledExactlyOnceWith(tap);
-  state().setSelectedDownloadMap(true);
-  await presses.onMapPress(tap);
   presses.onParcelPress({ features: [], coordinates: { longitude: 1, latitude: 1 } });
-  expect(services.handleAddRoutePoint).toHaveBeenCalledOnce();
+  expect(services.handleAddRoutePoint).toHaveBeenCalledExactlyOnceWith(tap);
 
   state().resetDrawers();
-  state().setCreatingMyPlace(true);
+  state().setActiveDrawer({ type: 'offline-map' });
+  await presses.onMapPress(tap);
+  expect(state()).toMatchObject({ activeDrawer: { type: 'offline-map' }, selectedLocation: null });
+
+  state().setActiveDrawer({ type: 'waypoint-create' });
   await presses.onMapPress(tap);
   expect(state().selectedLocation).toBe(tap);
 
@@ -190,7 +191,7 @@ test('a hazard that is being reported moves to the tap', async () => {
   presses.startHazardReport(point([-111.5, 45.5]), 'fab');
   await presses.onMapPress(point([-111.6, 45.6]));
   await vi.runAllTimersAsync();
-  expect(state().activeDrawer).toEqual({ type: 'hazard-report', coordinates: [-111.6, 45.6] });
+  expect(state().activeDrawer).toMatchObject({ type: 'hazard-report', coordinates: [-111.6, 45.6] });
   expect(camera).toHaveBeenLastCalledWith(expect.objectContaining({ centerCoordinate: [-111.6, 45.6] }));
 });
 

@@ -1,6 +1,7 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import { hapticImpact } from '@libs/platform/device/haptics';
+import { point } from '@turf/helpers';
 
 import type { PressSteps } from '@/map/state/pressSteps';
 
@@ -9,7 +10,7 @@ import type { PressHost } from './PressHost';
 const lakePress =
   (map: PressHost['map'], steps: PressSteps, variant: 'stillwater' | 'guidebook') =>
   (water: BodyOfWater, at: Coordinates) => {
-    if (steps.isIgnored()) return;
+    if (steps.isIgnored() || steps.giveToWork(point(at))) return;
     const state = map.getState();
     state.resetDrawers(false);
     state.setPressedCoordinates(at);
@@ -23,7 +24,7 @@ const lakePress =
 export const createWaterPresses = ({ map, layers, options }: PressHost, steps: PressSteps) => ({
   /** A water's own layer was tapped; it counts the tap. The drawer is about the place under the finger. */
   onMapHydrologyPress: (water: BodyOfWater, at: Coordinates) => {
-    if (steps.isIgnored()) return;
+    if (steps.isIgnored() || steps.giveToWork(point(at))) return;
     const { currentTutorialStep, nextStep } = options();
     const state = map.getState();
     if (currentTutorialStep === 'TAP_RIVER') nextStep?.();

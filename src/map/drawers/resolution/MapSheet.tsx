@@ -9,6 +9,7 @@ import { getSafeSnapIndex } from '@/map/state/drawerConfig';
 import type { DrawerServices } from '@/map/state/drawerServices';
 import type { DrawerContentProps, DrawerFooterProps } from '@/map/state/drawerTable';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { isOfLayers } from '@/map/state/work';
 
 import { drawerTable } from './drawerTable';
 import { useSnapPoints } from './useSnapPoints';
@@ -70,7 +71,7 @@ export const MapSheet = ({ drawer, services }: { drawer: ActiveDrawer; services:
     if (!isCurrent.current) return;
     const { activeDrawer: current, ...state } = map.getState();
     const openedFrom = current && 'openedFrom' in current ? current.openedFrom : undefined;
-    if (!openedFrom) {
+    if (!openedFrom || isOfLayers(current)) {
       state.resetDrawers();
       return;
     }

@@ -26,13 +26,10 @@ export const NoaaTideStationsLayer = () => {
   const selectedId = useMapContext(({ selectedPointFeature: point }) =>
     point?.properties?.__isTideStation ? String(point.properties.id ?? point.id ?? '') : undefined,
   );
-  const resetDrawers = useMapContext((map) => map.resetDrawers);
-  const { isPlacing, isMeasuring } = useTapMode();
+  const { isPlacing } = useTapMode();
   const { onTideStationPress } = useMapScreen().presses;
   const press = ({ features: [station] }: OnPressEvent) => {
-    if (!isPointFeature(station)) return;
-    if (!isMeasuring) resetDrawers(false);
-    onTideStationPress(station);
+    if (isPointFeature(station)) onTideStationPress(station);
   };
   const shown = ids?.filter((id) => id !== selectedId) ?? [];
   const filter = ['in', ['get', 'id'], ['literal', shown]] as unknown as Expression;

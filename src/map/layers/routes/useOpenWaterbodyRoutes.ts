@@ -11,7 +11,7 @@ export const useOpenWaterbodyRoutes = () => {
   const { steps } = useMapScreen();
   return (routes: Feature[], start?: Feature<Point>) => {
     const [route] = routes;
-    if (!route || steps.isIgnored()) return;
+    if (!route || steps.isIgnored() || steps.giveToWork(start)) return;
     const state = map.getState();
     hapticImpact();
     state.resetDrawers(false);

@@ -6,6 +6,7 @@ import type { MapStore } from '@/map/state/createMapStore';
 import { getWaypointCreateCameraPadding } from '@/map/state/drawerConfig';
 import { logMapQuery } from '@/map/state/logMapQuery';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { useMapScreen } from '@/map/state/MapScreenContext';
 import { WaypointMarker } from '@/smallMaps';
 
 const openCoordinateSuggestion = (map: MapStore) => {
@@ -34,6 +35,7 @@ const openCoordinateSuggestion = (map: MapStore) => {
 /** Marks coordinates that the user has typed, until it is pressed or a waypoint takes its place. */
 export const SuggestionPin = () => {
   const map = useMapStore();
+  const { steps } = useMapScreen();
   const { suggestion, isAtWaypoint, hasLocationPin } = useMapContext((state) => ({
     suggestion: state.suggestedPointFeature,
     isAtWaypoint: state.creatingMyPlace || state.editMyPlace || !!state.selectedWaypoint,
@@ -54,7 +56,7 @@ export const SuggestionPin = () => {
       color="#06B6D4"
       size={44}
       accessibilityLabel={suggestion.properties?.['formatted']}
-      onPress={() => openCoordinateSuggestion(map)}
+      onPress={() => steps.giveToWork(suggestion) || openCoordinateSuggestion(map)}
     />
   );
 };

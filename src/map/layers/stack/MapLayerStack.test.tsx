@@ -175,17 +175,16 @@ const tideStations = 'd961c4e4760ea7416d53';
 const routes = ['routeData', 'routePointsData', 'smoothedRoutes-912tv6', 'portagePoints', 'finalTrailPoints'];
 
 test.each([
-  ['nothing', {}, [...waters, ...routes, ...points, tideStations, 'intl-pois-CA', 'composite']],
-  ['measuring', { measuring: true }, [...points, tideStations, 'intl-pois-CA', 'composite']],
-  ['a waypoint', { creatingMyPlace: true }, []],
-  ['an offline map', { selectedDownloadMap: true }, []],
-])('while the user is busy with %s, only some layers take taps', (_, busy, expected) => {
+  ['nothing', undefined, [...waters, ...routes, ...points, tideStations, 'intl-pois-CA', 'composite']],
+  ['measuring', undefined, [...points, tideStations, 'intl-pois-CA', 'composite']],
+  ['a waypoint', 'waypoint-create', []],
+  ['an offline map', 'offline-map', []],
+])('while the user is busy with %s, only some layers take taps', (name, form, expected) => {
   const { map, layers } = draw();
   act(() => {
     layers.setPoiVisibilities((current) => ({ ...current, 23: true }));
-    map.setMeasuring('measuring' in busy);
-    map.setCreatingMyPlace('creatingMyPlace' in busy);
-    map.setSelectedDownloadMap('selectedDownloadMap' in busy);
+    map.setMeasuring(name === 'measuring');
+    if (form) map.setActiveDrawer({ type: form as 'offline-map' });
   });
   const pressable = [...onMap.sources.values()].flatMap(({ id, onPress }) => (onPress ? [id] : []));
   expect(pressable.toSorted()).toEqual([...expected, ...always].toSorted());

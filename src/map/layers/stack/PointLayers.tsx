@@ -1,5 +1,4 @@
 import { tilesets } from '@libs/settings/tilesets';
-import type { Feature, Point } from 'geojson';
 import { Fragment, type ReactNode } from 'react';
 
 import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
@@ -12,7 +11,7 @@ import { QMPoiLayer } from '@/map/layers/points/QMPoiLayer';
 import { DIVOLayer, ZuzAdezaLayer } from '@/map/layers/points/siteLayers';
 import { DIVOVisibilityId, ZuzIzodOrezedadVisibilityId } from '@/map/state/catalogues/pointVisibilities';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
-import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
 
@@ -35,13 +34,7 @@ export const PointLayers = ({ landmarksOnly = false }) => {
   const selectedWater = useHighlightedWater();
   const { isPlacing } = useTapMode();
   const hiddenCountries = useHiddenIntlCountries();
-  const map = useMapStore();
 
-  const openStation = (station: Feature<Point>) => {
-    const { measuring, resetDrawers } = map.getState();
-    if (!measuring) resetDrawers(false);
-    onFlowSitePress(station);
-  };
   const points = { poiVisibilities, selectedPointFeature };
   const places = { ...points, onPointPress: isPlacing ? undefined : onPointPress };
   const stations = {
@@ -49,7 +42,7 @@ export const PointLayers = ({ landmarksOnly = false }) => {
     mode,
     isZoomFilteringOn,
     selectedWater,
-    onFlowSitePress: isPlacing ? undefined : openStation,
+    onFlowSitePress: isPlacing ? undefined : onFlowSitePress,
   };
 
   // A new one is one line here, without props.

@@ -1,6 +1,7 @@
 import { FilterDrawerType } from '@/map/state/exploreFilters/useExploreFilters';
 import type { MapFeature, MapRequest } from '@/map/state/mapFeature';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
+import { closeUnlessWorking } from '@/map/state/work';
 
 /** One that fails, at once or later, keeps no other from its work. */
 const attempt = async (name: string, act: () => unknown) => {
@@ -15,9 +16,9 @@ const attempt = async (name: string, act: () => unknown) => {
 export const followParams = (features: MapFeature[], request: MapRequest) => {
   const { params, map, filters } = request;
   // The one would keep shut what is asked for, and the other would cover it.
-  map.getState().setHazardPlacementVisible(false);
+  if (map.getState().hazardPlacementVisible) map.getState().resetDrawers();
   filters.getState().setActiveDrawer(FilterDrawerType.NONE);
-  if (params.resetDrawers) map.getState().resetDrawers();
+  if (params.resetDrawers) closeUnlessWorking(map);
   for (const { params: table = {}, linkWords = {} } of features) {
     for (const [name, follow] of Object.entries(table)) {
       const value = params[name as keyof MapRouteParams];

@@ -49,14 +49,16 @@ export const placesOnMap: MapFeature = {
         if (data?.point) createOpeners(map, layers).openPlace(data.point);
       }),
     selectedFlowsite: (station, { map, presses }) => {
-      // As a tap does. A download's frame, or a water's highlight, would stay beneath the gauge's drawer.
-      if (!map.getState().measuring) map.getState().resetDrawers(false);
+      map.getState().resetDrawers(false);
       presses.onFlowSitePress(station);
     },
     selectedPoint: (feature, request) => {
       request.map.getState().resetDrawers(false);
       openPoint(feature, request);
     },
-    selectedPOI: ({ feature }, request) => openPoint(feature, request),
+    selectedPOI: ({ feature }, request) => {
+      request.map.getState().resetDrawers(false);
+      openPoint(feature, request);
+    },
   },
 };

@@ -1,9 +1,8 @@
 import { useMapContext } from '@/map/state/MapContext';
+import { workInHand } from '@/map/state/work';
 
 /** What the user is busy with. Taps then belong to that, and layers let them through. */
-export const useTapMode = () =>
-  useMapContext(({ creatingMyPlace, editMyPlace, selectedDownloadMap, measuring }) => ({
-    /** A waypoint, or the area of an offline map. */
-    isPlacing: creatingMyPlace || editMyPlace || selectedDownloadMap,
-    isMeasuring: measuring,
-  }));
+export const useTapMode = () => {
+  const work = useMapContext(workInHand);
+  return { isPlacing: !!work && work !== 'route', isMeasuring: work === 'route' };
+};

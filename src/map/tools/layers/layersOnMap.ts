@@ -1,4 +1,5 @@
 import type { MapFeature } from '@/map/state/mapFeature';
+import { openLayers } from '@/map/state/openLayers';
 
 import { CicadaDayTool, CicadaLegendTool } from './cicada/cicadaTools';
 import { DepthLoadingTool } from './depth/NavionicsLoadingIndicator';
@@ -7,10 +8,8 @@ export const layersOnMap: MapFeature = {
   tools: { top: [CicadaLegendTool], topRight: [DepthLoadingTool], bottom: [CicadaDayTool] },
   linkWords: {
     layersDrawer: ({ map, services }) => {
-      const { resetDrawers, setSelectedLayersDrawer, setActiveDrawer } = map.getState();
-      resetDrawers(false);
-      setSelectedLayersDrawer(true);
-      setActiveDrawer({ type: 'layers' });
+      openLayers(map, 'layers');
+      map.getState().setSelectedLayersDrawer(true);
       services.snapToIndex(3);
     },
   },

@@ -87,7 +87,7 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
   };
   const pressButton = () => {
     // Its bar would lie over the items.
-    request.map.getState().setHazardPlacementVisible(false);
+    if (request.map.getState().hazardPlacementVisible) request.map.getState().resetDrawers();
     if (state === 'closed') ampli.mapToolsFabTapped();
     setState(state === 'closed' || list === 'conservation' ? 'main' : 'closed');
   };

@@ -37,6 +37,7 @@ export const cacheConfig: InMemoryCacheConfig = {
     Comment: byUuid,
     Photo: byUuid,
     ConservationObservation: byUuid,
+    ZuzIzodOrezedadObservation: byUuid,
     followedCondition: byUuid,
     Image: byUuid,
     ZozedUzor: byUuid,

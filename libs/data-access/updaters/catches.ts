@@ -1,9 +1,12 @@
+import type { ApolloClient } from '@apollo/client';
+
 import {
   CreatePhotoDocument,
   UpdatePhotoDocument,
   UpdatePhotoUriDocument,
   UpdatePhotoWaterClarityUriDocument,
 } from '../operations/catches';
+import { FLOW_SITE_FRAGMENT } from '../operations/flowSites';
 import { expectedRecord } from './expectedRecord';
 import { prependToList } from './lists';
 import { typed, updaterFor } from './types';
@@ -17,8 +20,21 @@ interface Variables {
   longitude?: string | null;
 }
 
+/** A write names the gauge by its number alone, and must not hide the name that the phone knows. */
+const gaugeOf = (client: ApolloClient | undefined, flowSiteId: string | number) => {
+  const gauge = typed('FlowSite', { id: String(flowSiteId) });
+  const known = client?.cache.readFragment(
+    { id: client.cache.identify(gauge), fragment: FLOW_SITE_FRAGMENT, returnPartialData: true },
+    true,
+  );
+  return { ...gauge, name: known?.name ?? null };
+};
+
 /** Fields that come back in another form than they are sent. */
-const answered = ({ dateObject, flowSiteId, latitude, longitude }: Variables) => ({
+const answered = (
+  client: ApolloClient | undefined,
+  { dateObject, flowSiteId, latitude, longitude }: Variables,
+) => ({
   ...(latitude !== undefined && {
     location: latitude && longitude ? `SRID=4326;POINT(${longitude} ${latitude})` : null,
   }),
@@ -26,7 +42,7 @@ const answered = ({ dateObject, flowSiteId, latitude, longitude }: Variables) =>
     dateObject: dateObject && String(new Date(dateObject).getTime()),
   }),
   ...(flowSiteId !== undefined && {
-    flowSite: flowSiteId ? typed('FlowSite', { id: String(flowSiteId), name: null }) : null,
+    flowSite: flowSiteId ? gaugeOf(client, flowSiteId) : null,
   }),
 });
 
@@ -34,7 +50,7 @@ export const CreatePhoto = updaterFor(CreatePhotoDocument, (client) => ({
   optimisticResponse: (variables) => ({
     createPhoto: expectedRecord(
       { client, mutation: CreatePhotoDocument, typename, variables },
-      { defaults: { createdOn: String(Date.now()) }, always: answered(variables) },
+      { defaults: { createdOn: String(Date.now()) }, always: answered(client, variables) },
     ),
   }),
   update: (cache, { data }) => {
@@ -46,7 +62,7 @@ export const UpdatePhoto = updaterFor(UpdatePhotoDocument, (client) => ({
   optimisticResponse: (variables) => ({
     updatePhoto: expectedRecord(
       { client, mutation: UpdatePhotoDocument, typename, variables },
-      { always: answered(variables) },
+      { always: answered(client, variables) },
     ),
   }),
 }));

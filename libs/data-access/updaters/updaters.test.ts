@@ -1,6 +1,7 @@
 import {
   ApolloClient,
   ApolloLink,
+  gql,
   InMemoryCache,
   type OperationVariables,
   type TypedDocumentNode,
@@ -11,6 +12,11 @@ import { NEVER, of } from 'rxjs';
 import { cacheConfig } from '../client/cacheConfig';
 import { AllPhotosDocument, CreatePhotoDocument, UpdatePhotoDocument } from '../operations/catches';
 import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS } from '../operations/comments';
+import {
+  CREATE_CONSERVATION_OBSERVATION,
+  GROUPED_CONSERVATION_OBSERVATIONS,
+  UPDATE_CONSERVATION_OBSERVATION,
+} from '../operations/conservation';
 import { RemoveImageDocument } from '../operations/images';
 import { MY_WATERS, SAVE_SHARED_CONDITION, UPDATE_MY_WATER_CARDS_ORDER } from '../operations/myWaters';
 import { ADD_ROUTE_IMAGE, CREATE_ROUTE, GET_ROUTES, UPDATE_ROUTE } from '../operations/routes';
@@ -27,6 +33,13 @@ import {
   PUBLIC_HAZARDS,
   UPDATE_HONEY_HOLE,
 } from '../operations/waypoints';
+import {
+  CREATE_ZUZ_IZOD_OREZEDAD,
+  GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS,
+  UPDATE_ZUZ_IZOD_OREZEDAD,
+} from '../operations/zuzIzodOrezedad';
+import { expectedRecord } from './expectedRecord';
+import { typed } from './types';
 import { updaterOf } from './updaterOf';
 import { updaters } from './updaters';
 
@@ -67,6 +80,15 @@ const point = '{"type":"Point","coordinates":[1,2]}';
 test('what is created shows in its list at once, complete', () => {
   const { client, send, read, goOffline } = setup();
   client.writeQuery({ query: PUBLIC_HAZARDS, data: { publicHazards: [] } });
+  client.writeFragment({
+    fragment: gql`
+      fragment gauge on FlowSite {
+        id
+        name
+      }
+    `,
+    data: { __typename: 'FlowSite', id: '7', name: 'Madison River near Ennis' },
+  });
   goOffline();
 
   void send(CREATE_HONEY_HOLE, { uuid: 'w1', geometry: point, title: 'Camp', type: 'campsite' });
@@ -81,7 +103,7 @@ test('what is created shows in its list at once, complete', () => {
   expect(read(GET_ROUTES)?.routes).toMatchObject([{ title: 'Gorge', isVisible: true, geom }]);
   expect(read(JOURNAL_ENTRIES_QUERY)?.journalEntries).toMatchObject([{ uuid: 'j1', title: 'Monday' }]);
   expect(read(AllPhotosDocument)?.photos).toMatchObject([
-    { species: 'Trout', dateObject: '5', flowSite: { id: '7' } },
+    { species: 'Trout', dateObject: '5', flowSite: { id: '7', name: 'Madison River near Ennis' } },
   ]);
 });
 
@@ -119,6 +141,53 @@ test('a change shows over what was there: what it does not name stays', async ()
   expect(read(ALL_HONEY_HOLES)?.zozedUzors).toEqual([]);
   expect(read(JOURNAL_ENTRIES_QUERY)?.journalEntries).toEqual([]);
   expect(client.readQuery({ query: ALL_HONEY_HOLES })?.zozedUzors).toMatchObject([{ title: 'Camp' }]);
+});
+
+test("an observation's edit shows in its group, and stays once the server has answered", async () => {
+  const { client, send, read, goOffline } = setup();
+  const known = { uuid: 'o1', notes: 'Clear', fishSeen: '3' };
+  const defaults = { id: '1', images: [] };
+  const group = { count: 1, createdOn: null, groupId: null };
+  const items = [
+    expectedRecord(
+      { mutation: CREATE_CONSERVATION_OBSERVATION, typename: 'ConservationObservation', variables: known },
+      { defaults: { ...defaults, imageUri: 'old.jpg' } },
+    ),
+  ];
+  client.writeQuery({
+    query: GROUPED_CONSERVATION_OBSERVATIONS,
+    data: { groupedConservationObservations: [typed('GroupedConservationObservation', { ...group, items })] },
+  });
+  const partnerItems = [
+    expectedRecord(
+      { mutation: CREATE_ZUZ_IZOD_OREZEDAD, typename: 'ZuzIzodOrezedadObservation', variables: known },
+      { defaults },
+    ),
+  ];
+  client.writeQuery({
+    query: GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS,
+    data: {
+      groupedZuzIzodOrezedadObservations: [
+        typed('GroupedZuzIzodOrezedadObservation', { ...group, items: partnerItems }),
+      ],
+    },
+  });
+
+  const edit = (input: object) =>
+    Promise.all([
+      send(UPDATE_CONSERVATION_OBSERVATION, { uuid: 'o1', input }),
+      send(UPDATE_ZUZ_IZOD_OREZEDAD, { uuid: 'o1', input }),
+    ]);
+  await edit({ notes: 'Muddy' });
+  goOffline();
+  void edit({ fishSeen: null });
+  const edited = { notes: 'Muddy', fishSeen: null };
+  expect(read(GROUPED_CONSERVATION_OBSERVATIONS)?.groupedConservationObservations[0]?.items).toMatchObject([
+    { ...edited, imageUri: 'old.jpg' },
+  ]);
+  expect(
+    read(GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS)?.groupedZuzIzodOrezedadObservations[0]?.items,
+  ).toMatchObject([edited]);
 });
 
 const condition = (uuid: string, order: number | null = null) => ({

@@ -9,6 +9,7 @@ import {
   UpdateImage,
 } from './images';
 import * as myWaters from './myWaters';
+import * as observations from './observations';
 import * as routes from './routes';
 import * as tripJournal from './tripJournal';
 import * as waypoints from './waypoints';
@@ -17,6 +18,7 @@ import * as waypoints from './waypoints';
 export const updaters = {
   ...comments,
   ...myWaters,
+  ...observations,
   ...routes,
   ...tripJournal,
   ...waypoints,

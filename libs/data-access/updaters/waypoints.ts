@@ -27,11 +27,7 @@ export const CreateZozedUzor = updaterFor(CREATE_HONEY_HOLE, (client) => ({
     if (!created) return;
     if (!appendToList(cache, 'zozedUzors', created))
       cache.writeQuery({ query: ALL_HONEY_HOLES, data: { zozedUzors: [created] } });
-    if (created.type !== 'hazard') return;
-    appendToList(cache, 'publicHazards', created);
-    // The feed tells of it too, in words of the server's.
-    cache.evict({ fieldName: 'communityFeed' });
-    cache.gc();
+    if (created.type === 'hazard') appendToList(cache, 'publicHazards', created);
   },
 }));
 

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { navigate } from '@libs/common/app/navigationRef';
+import { useRefetchAfter } from '@libs/common/app/useRefetchAfter';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { CreateActionButton } from '@libs/ui/buttons/CreateActionButton';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
@@ -30,6 +31,7 @@ const ObservationList = ({ programme }: { programme: Programme }) => {
   const [more, setMore] = useState<{ group: ObservationGroup; isOpen: boolean }>();
   const reload = useCallback(() => void refetch().catch(console.warn), [refetch]);
   useFocusEffect(reload);
+  useRefetchAfter(programme.writes, refetch);
 
   const hasCards = !!groups?.length;
   const create = (

@@ -28,6 +28,8 @@ export interface Programme {
   organization: Organization;
   query: TypedDocumentNode<GroupsAnswer, Record<string, never>>;
   rootField: keyof GroupsAnswer;
+  /** The operations that change the groups. */
+  writes: readonly string[];
   detailsRoute: 'ConservationDetails' | 'ZuzIzodOrezedadDetails';
   stack: 'ObservationStack' | 'ZuzIzodOrezedadStack';
   formScreen: FormPage;
@@ -49,6 +51,7 @@ const publicProgramme: Programme = {
   organization: ConservationOrganizationEnum.PUBLIC,
   query: GROUPED_CONSERVATION_OBSERVATIONS,
   rootField: 'groupedConservationObservations',
+  writes: ['CreateConservationObservation', 'UpdateConservationObservation', 'addImageToObservation'],
   detailsRoute: 'ConservationDetails',
   stack: 'ObservationStack',
   formScreen: 'ConservationFormLegacy',
@@ -74,6 +77,11 @@ export const partnerProgramme: Programme = {
   organization: ConservationOrganizationEnum.ZUZADEZA,
   query: GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS,
   rootField: 'groupedZuzIzodOrezedadObservations',
+  writes: [
+    'CreateZuzIzodOrezedadObservation',
+    'UpdateZuzIzodOrezedadObservation',
+    'addImageToZuzIzodOrezedadObservation',
+  ],
   detailsRoute: 'ZuzIzodOrezedadDetails',
   stack: 'ZuzIzodOrezedadStack',
   formScreen: 'Form',

@@ -1,0 +1,50 @@
+import { navigationRef } from '@libs/common/app/navigationRef';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { ask, connectBackend, sampleUser } from '@testing/backend';
+import { openScreen, renderScreens } from '@testing/renderScreens';
+
+import {
+  ConservationDetailsScreen,
+  ConservationListScreen,
+  ConservationObservationStack,
+  type ObservationStackProps,
+} from '@/conservation';
+
+const Nothing = () => null;
+const screens = {
+  Dashboard: Nothing,
+  ObservationsList: ConservationListScreen,
+  ConservationDetails: ConservationDetailsScreen,
+  ObservationStack: ({ route }: Pick<ObservationStackProps, 'route'>) => (
+    <ConservationObservationStack route={route} SitesLayer={Nothing} />
+  ),
+};
+
+const edit = async (label: string, value: string) => {
+  act(() => openScreen('ObservationsList'));
+  fireEvent.click(await screen.findByText('#103'));
+  fireEvent.click(await screen.findByText('Edit'));
+  const field = await screen.findByLabelText<HTMLInputElement>(label, { selector: 'input, textarea' });
+  fireEvent.change(field, { target: { value } });
+  fireEvent.click(screen.getByText('Save'));
+  await screen.findByText('Observation Updated');
+  await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(1));
+};
+
+test('edits made without a signal build on each other, and the list is renewed once they have arrived', async () => {
+  const backend = connectBackend();
+  await renderScreens(screens);
+  act(() => openScreen('ObservationsList'));
+  await screen.findByText('#103');
+  act(() => backend.setOnline(false));
+  await edit('Notes', 'Muddy');
+  await edit('Number of Fish Seen', '7');
+  act(() => openScreen('ObservationsList'));
+  const asked = backend.sent('GroupedConservationObservation').length;
+  act(() => backend.setOnline(true));
+  await waitFor(async () => {
+    const all = await ask('{ conservationObservations { bottleNumber notes fishSeen } }', {}, sampleUser());
+    expect(all).toContainEqual({ bottleNumber: '103', notes: 'Muddy', fishSeen: '7' });
+  });
+  await waitFor(() => expect(backend.sent('GroupedConservationObservation').length).toBeGreaterThan(asked));
+});

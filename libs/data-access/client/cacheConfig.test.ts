@@ -2,6 +2,8 @@ import { InMemoryCache } from '@apollo/client';
 
 import { FETCH_WATER_FLOW_SITES } from '../operations/flowSites';
 import { BodyOfWaterFlowSitesHistoricalDocument } from '../operations/historicalConditions';
+import { GET_PUBLIC_PROFILE } from '../operations/profiles';
+import { typed } from '../updaters/types';
 import { cacheConfig } from './cacheConfig';
 
 const gauge = (amount: number, qualifiers: string[]) => ({
@@ -25,4 +27,16 @@ test("a gauge's readings of a day in the past leave its latest ones alone", () =
   expect(cache.readQuery(latest)?.bodyOfWaterFlowSites).toMatchObject([
     { flow: { amount: 0, qualifiers: ['Ice'] } },
   ]);
+});
+
+test('a comment and a route of the same number stay two activities', () => {
+  const cache = new InMemoryCache(cacheConfig);
+  const activity = (type: string) =>
+    typed('RecentActivity', { type, id: '5', title: null, subtitle: null, date: null });
+  const recentActivity = [activity('comment'), activity('route')];
+  const profile = { query: GET_PUBLIC_PROFILE, variables: { uuid: 'u1' } };
+  cache.writeQuery({ ...profile, data: { publicProfile: { uuid: 'u1', recentActivity } } as never });
+  expect(cache.readQuery({ ...profile, returnPartialData: true })?.publicProfile?.recentActivity).toEqual(
+    recentActivity,
+  );
 });

@@ -44,6 +44,9 @@ export const cacheConfig: InMemoryCacheConfig = {
     JournalEntry: byUuid,
     BodyOfWater: byUuid,
     Notification: byUuid,
+    // Its id is that of a comment, a route or a trip: two of them may have the same.
+    RecentActivity: { keyFields: false },
+    FeedItem: byUuid,
     // Its id is the gauge's: under that, the readings of a day in the past would replace the latest ones.
     FlowData: { keyFields: false, merge: true },
     Shop: { fields: { crew: replace, reports: replace, waterbodies: replace } },

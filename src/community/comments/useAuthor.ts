@@ -3,14 +3,27 @@ import { navigateToProfile } from '@libs/common/app/navigateToProfile';
 import { formatShortName } from '@libs/common/format/texts';
 import { GET_USER_PROFILE } from '@libs/data-access/operations/profiles';
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
 
 import type { PlaceComment } from '@/community/model/comments';
 import { numericId } from '@/community/model/values';
 
-/** Somebody's names and picture, by their number. The cache sees to it that each is asked for once. */
+/** Whose profile is as it was in this run of the app. */
+const current = new Set<number>();
+
+/** Somebody's names and picture, by their number: at once as last known, and asked for once in each run of the app. */
 export const useProfileOf = (userId: unknown) => {
   const id = numericId(userId);
-  return useQuery(GET_USER_PROFILE, id ? { variables: { id } } : skipToken).data?.userProfile;
+  // It must not change while the answer is on its way.
+  const isCurrent = useMemo(() => !!id && current.has(id), [id]);
+  const { data, loading } = useQuery(
+    GET_USER_PROFILE,
+    id ? { variables: { id }, fetchPolicy: isCurrent ? 'cache-first' : 'cache-and-network' } : skipToken,
+  );
+  useEffect(() => {
+    if (id && !loading) current.add(id);
+  }, [id, loading]);
+  return data?.userProfile;
 };
 
 /** Who wrote a comment: as the comment has it, until their profile has come. `source` is for analytics. */

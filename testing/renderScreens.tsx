@@ -1,4 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { ExitQuestion } from '@libs/common/app/ExitQuestion';
 import { navigationRef } from '@libs/common/app/navigationRef';
 import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
@@ -84,6 +85,7 @@ export const renderScreens = async (
               </UserProvider>
             </NavigationContainer>
           </Compose>
+          <ExitQuestion />
           <DialogHost />
         </ThemeProvider>
       </SafeAreaProvider>

@@ -1,3 +1,4 @@
+import { ExitQuestion } from '@libs/common/app/ExitQuestion';
 import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
 import { FileUploadQueueProvider } from '@libs/data-access/uploads';
@@ -69,6 +70,7 @@ export const App = () => {
                 <Navigation />
               </Compose>
               <SupportChatHost />
+              <ExitQuestion />
               <DialogHost />
             </ThemeProvider>
           </SafeAreaProvider>

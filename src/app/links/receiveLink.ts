@@ -1,5 +1,6 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigationRef } from '@libs/common/app/navigationRef';
+import { leadTo } from '@libs/common/app/unfinished';
 import { findFocusedRoute, getActionFromState } from '@react-navigation/native';
 
 import { handleDeepLinkAction } from './handleDeepLinkAction';
@@ -37,6 +38,7 @@ export const followLink = async (url: string) => {
   // The navigators by themselves would lay a second map over a screen that covers the first.
   if (name === 'Map') return navigateToDashboardMap(params);
   const action = getActionFromState(state, linkingConfig.config);
-  if (action) navigationRef.dispatch({ ...action, target: root.key });
-  else navigationRef.resetRoot(state);
+  if (action?.type !== 'NAVIGATE') return navigationRef.resetRoot(state);
+  const { name: screen, ...target } = action.payload;
+  return leadTo({ screen, ...target }, root, () => navigationRef.dispatch({ ...action, target: root.key }));
 };

@@ -1,3 +1,4 @@
+import { holdsUnfinished } from '@libs/common/app/unfinished';
 import { ampli, tdAmpli } from '@libs/data-access/ampli';
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
@@ -22,7 +23,7 @@ const shortNames: Record<keyof TabRoutes, string> = {
   Saved: 'saved',
 };
 
-/** These begin anew with each press; the others keep what is open in them. */
+/** These begin anew with each press, unless a form is unfinished there; the others keep what is open in them. */
 const beginAnew: (keyof TabRoutes)[] = ['Saved', 'Journal', 'Community'];
 
 /** Counts a press on a tab, and brings the tab to where it should open. */
@@ -43,10 +44,12 @@ export const useTabPress = () => {
         ampli.tabSelected({ tab });
 
         const screens = navigation.getState().routes.find((route) => route.key === key)?.state;
-        if (!beginAnew.includes(name)) {
-          // A stack goes back to its first screen by itself when its tab is pressed again.
-          if (navigation.isFocused()) press.preventDefault();
-        } else if (screens?.key && screens.routes.length > 1)
+        const isOpen = navigation.isFocused();
+        // A stack would go back to its first screen by itself when its tab is pressed again.
+        if (isOpen) press.preventDefault();
+        if (!beginAnew.includes(name) || !screens?.key || screens.routes.length < 2) return;
+        // Who comes from another tab finds the form that they left.
+        if (isOpen || !holdsUnfinished(screens))
           navigation.dispatch({ ...StackActions.popToTop(), target: screens.key });
       },
     }),

@@ -1,8 +1,9 @@
 import { useLazyQuery } from '@apollo/client/react';
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 
@@ -55,18 +56,18 @@ interface Options {
 
 export const useEditorHeader = ({ title, waterName, waterUuid, wouldLoseChanges }: Options) => {
   const navigation = useNavigation();
-  usePreventRemove(
-    wouldLoseChanges,
-    ({ data }) =>
+  useUnfinished(wouldLoseChanges, {
+    asksAlways: true,
+    ask: (go) =>
       void showAlert(
         'Discard unsaved changes?',
         'You have unsaved changes to this report. Are you sure you want to leave?',
         [
           { text: 'Keep editing', style: 'cancel' },
-          { text: 'Discard', style: 'destructive', onPress: () => navigation.dispatch(data.action) },
+          { text: 'Discard', style: 'destructive', onPress: go },
         ],
       ),
-  );
+  });
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: !wouldLoseChanges,

@@ -1,3 +1,4 @@
+import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { JOURNAL_FORM_GEARS_USED, JOURNAL_FORM_LINES_USED } from '@libs/data-access/storage/keys';
 import { captureMessage } from '@libs/platform/services/crashReports';
@@ -10,7 +11,6 @@ import { View } from 'react-native';
 import { useModals } from '@/account/model/ModalsContext';
 import { GillmarkModal } from '@/journal/catch/gillmark/GillmarkModal';
 
-import { ExitPrompt } from './ExitPrompt';
 import { LogFooter } from './LogFooter';
 import { FishMeasuringToolBetaModal } from './notices';
 import { popToNearestJournal, returnToJournal, type FormScreenProps } from './routes';
@@ -36,24 +36,25 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
   const gillmark = useGillmarkSubmission();
   const { isSaving: disabled, saveCatch } = useSaveCatch();
 
+  const leave = useUnfinished(true, {
+    asksAlways: true,
+    onDiscard: () => !bulkEntry && void qmAmpli.journalEntryCancelled(),
+    close: () => (bulkEntry ? navigation.popTo('MultiplePhotos') : popToNearestJournal(navigation)),
+  });
+
   const submit = async (entered: JournalFormValues) => {
     upsertMRU(JOURNAL_FORM_GEARS_USED, entered.gearType);
     upsertMRU(JOURNAL_FORM_LINES_USED, entered.lineUsed);
     const values = { ...entered, isGillmark: gillmark.decide(entered.isGillmark) };
     if (bulkEntry) {
       updateBulkParsedPhotoItem(bulkEntry.uuid, values);
-      navigation.popTo('MultiplePhotos');
-    } else if (await saveCatch(values)) returnToJournal();
+      leave(() => navigation.popTo('MultiplePhotos'));
+    } else if (await saveCatch(values)) leave(returnToJournal);
   };
   const report = (found: FieldErrors) =>
     captureMessage('Failed to save journal entry due to errors', 'warning', {
       extra: { errors: Object.values(found).map((error) => error?.message), uuid: entry?.uuid },
     });
-  const leave = () => {
-    if (bulkEntry) return navigation.popTo('MultiplePhotos');
-    popToNearestJournal(navigation);
-    return void qmAmpli.journalEntryCancelled();
-  };
 
   return (
     <View className="flex-1">
@@ -87,7 +88,6 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
         visible={modals.showFishMeasuringToolBetaModal}
         handleClose={() => modals.setShowFishMeasuringToolBetaModal(false)}
       />
-      <ExitPrompt onLeave={leave} />
     </View>
   );
 };

@@ -18,7 +18,7 @@ import {
 } from './pickers/searchScreens';
 import { SelectLocation, useChooseLocation } from './pickers/SelectLocation';
 import type { JournalFormRoutes } from './routes';
-import { JournalEntryFormProvider, useJournalEntryForm } from './state/JournalEntryFormProvider';
+import { JournalEntryFormProvider } from './state/JournalEntryFormProvider';
 import { JournalFormProvider } from './state/JournalFormProvider';
 
 const Stack = createStack<JournalFormRoutes>();
@@ -26,12 +26,6 @@ const Stack = createStack<JournalFormRoutes>();
 const HeaderLeft = () => {
   const navigation = useNavigation();
   return <NavigationBack onPress={() => navigation.goBack()} />;
-};
-
-/** Stays on its screen, which then asks. */
-const HeaderExit = () => {
-  const setAsking = useJournalEntryForm((state) => state.setShowExitJournalFormModal);
-  return <NavigationBack onPress={() => setAsking(true)} />;
 };
 
 const HeaderRight = () => {
@@ -49,7 +43,6 @@ const SkipLocationHeaderRight = () => {
 };
 
 const withBack = { headerLeft: () => <HeaderLeft /> };
-const withExit = { headerLeft: () => <HeaderExit /> };
 const withSkip = { ...withBack, headerRight: () => <SkipLocationHeaderRight /> };
 const withCancel = { headerLeft: () => <CancelHeader /> };
 const picker = { presentation: 'modal', headerLeft: () => null, headerRight: () => <HeaderRight /> } as const;
@@ -71,7 +64,7 @@ const JournalFormNavigator = ({ mapLayers }: { mapLayers?: ReactNode }) => {
       <Stack.Screen
         name="MultiplePhotos"
         getComponent={() => BulkPhotoForm}
-        options={{ ...withExit, title: 'Catch List' }}
+        options={{ ...withBack, title: 'Catch List' }}
       />
       <Stack.Screen name="SelectLocation" options={{ ...withSkip, title: 'Choose a Location' }}>
         {(props) => <SelectLocation {...props}>{mapLayers}</SelectLocation>}
@@ -84,7 +77,7 @@ const JournalFormNavigator = ({ mapLayers }: { mapLayers?: ReactNode }) => {
       <Stack.Screen
         name="Form"
         getComponent={() => JournalForm}
-        options={{ ...withExit, title: 'Catch Details' }}
+        options={{ ...withBack, title: 'Catch Details' }}
       />
       <Stack.Group screenOptions={picker}>
         <Stack.Screen

@@ -1,10 +1,10 @@
+import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { SectionHeader } from '@libs/ui/forms/FormKit';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
-import { ExitPrompt } from '@/journal/catch/form/ExitPrompt';
 import { LogFooter } from '@/journal/catch/form/LogFooter';
 import { popToNearestJournal, returnToJournal, type FormScreenProps } from '@/journal/catch/form/routes';
 import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
@@ -33,12 +33,13 @@ export const BulkPhotoForm = ({ navigation }: FormScreenProps<'MultiplePhotos'>)
   };
   const save = async () => {
     setAsking(false);
-    if (await logCatches(items)) returnToJournal();
+    if (await logCatches(items)) leave(returnToJournal);
   };
-  const abandon = () => {
-    popToNearestJournal(navigation);
-    qmAmpli.journalBulkEntryAbandoned();
-  };
+  const leave = useUnfinished(true, {
+    asksAlways: true,
+    onDiscard: () => void qmAmpli.journalBulkEntryAbandoned(),
+    close: () => popToNearestJournal(navigation),
+  });
 
   return (
     <View className="flex-1">
@@ -59,7 +60,6 @@ export const BulkPhotoForm = ({ navigation }: FormScreenProps<'MultiplePhotos'>)
         disabled={isBusy || isSaving || items.length === 0}
         onSubmit={() => (missing > 0 ? setAsking(true) : void save())}
       />
-      <ExitPrompt onLeave={abandon} />
       {isAsking && (
         <ActionModal
           headerText="Are you sure you want to proceed?"

@@ -44,7 +44,6 @@ export interface EntryState extends Fetching, BulkState {
   maxMeasuringRetriesReached: boolean;
   /** The user asks why a scan found nothing. */
   showMeasuringStatus: boolean;
-  showExitJournalFormModal: boolean;
 
   /** Shows another photo, with what is known of its fish. A scan of the one before is forgotten. */
   showPhoto: (file: FileData, answer?: FishMeasuringResponse | null) => void;
@@ -55,7 +54,6 @@ export interface EntryState extends Fetching, BulkState {
   retryMeasuring: () => void;
   resetFishMeasuringState: () => void;
   setShowMeasuringStatus: (isShown: boolean) => void;
-  setShowExitJournalFormModal: (isShown: boolean) => void;
 }
 
 export interface EntryServices {
@@ -86,7 +84,6 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
       fishMeasuringRetries: 0,
       maxMeasuringRetriesReached: false,
       showMeasuringStatus: false,
-      showExitJournalFormModal: false,
 
       showPhoto: (fileData, fishMeasuringResponse = null) => {
         scans = { failures: 0 };
@@ -133,6 +130,5 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
       },
       resetFishMeasuringState: () => set(notMeasured),
       setShowMeasuringStatus: (showMeasuringStatus) => set({ showMeasuringStatus }),
-      setShowExitJournalFormModal: (showExitJournalFormModal) => set({ showExitJournalFormModal }),
     };
   });

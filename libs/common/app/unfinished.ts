@@ -19,6 +19,8 @@ interface UnfinishedForm {
   key: string;
   /** Asks, and goes on after a "Yes". */
   ask: (go: Go) => void;
+  /** New parameters take nothing away from it. */
+  takesParams: boolean;
 }
 
 export const unfinishedForms = new Map<string, UnfinishedForm>();
@@ -41,18 +43,19 @@ export const mustAsk = (id: string) => !isSettled && unfinishedForms.has(id);
 /** As much of a navigator's state as is needed here: a part of it may still be on its way. */
 interface Screens {
   type?: string;
-  routes: { key?: string; name: string; state?: object }[];
+  routes: { key?: string; name: string; params?: object; state?: object }[];
 }
 
 const keysIn = ({ routes }: Screens): (string | undefined)[] =>
   routes.flatMap(({ key, state }) => [key, ...(state ? keysIn(state as Screens) : [])]);
 
-const formIn = (screens: Screens) => {
+/** The one that was begun last comes first. */
+const formsIn = (screens: Screens) => {
   const keys = keysIn(screens);
-  return [...unfinishedForms.values()].findLast(({ key }) => keys.includes(key));
+  return [...unfinishedForms.values()].toReversed().filter(({ key }) => keys.includes(key));
 };
 
-export const holdsUnfinished = (screens?: object) => !!screens && !!formIn(screens as Screens);
+export const holdsUnfinished = (screens?: object) => !!screens && formsIn(screens as Screens).length > 0;
 
 interface Target {
   screen?: string;
@@ -62,15 +65,17 @@ interface Target {
   pop?: boolean;
 }
 
-/** The screens that a navigator closes to show its target. */
-const closedFor = ({ screen, params, state, pop }: Target, { type, routes }: Screens): Screens['routes'] => {
-  if (state) return routes;
+/** The forms that a navigator takes away to show its target, those on top first. */
+const lostFor = ({ screen, params, state, pop }: Target, { type, routes }: Screens): UnfinishedForm[] => {
+  if (state) return formsIn({ routes });
   const at = routes.findLastIndex(({ name }) => name === screen);
-  const beneath = routes[at]?.state;
-  return [
-    ...(type === 'stack' && pop && at >= 0 ? routes.slice(at + 1) : []),
-    ...(beneath && params ? closedFor(params, beneath as Screens) : []),
-  ];
+  const shown = routes[at];
+  if (!shown) return [];
+  const over = type === 'stack' && pop ? formsIn({ routes: routes.slice(at + 1) }) : [];
+  if (shown.state) return params ? [...over, ...lostFor(params, shown.state as Screens)] : over;
+  // The same screen for another thing, such as the next group.
+  const isOther = JSON.stringify(params) !== JSON.stringify(shown.params);
+  return [...over, ...(isOther ? formsIn({ routes: [shown] }).filter((form) => !form.takesParams) : [])];
 };
 
 /**
@@ -78,7 +83,7 @@ const closedFor = ({ screen, params, state, pop }: Target, { type, routes }: Scr
  * asks none of those that it closes.
  */
 export const leadTo = (target: Target, screens: object | undefined, go: Go) => {
-  const form = !isSettled && screens && formIn({ routes: closedFor(target, screens as Screens) });
+  const form = !isSettled && screens && lostFor(target, screens as Screens)[0];
   if (form) form.ask(() => settle(go));
   else go();
 };

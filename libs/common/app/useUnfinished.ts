@@ -1,10 +1,17 @@
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useId } from 'react';
+import {
+  CommonActions,
+  type NavigationAction,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 
 import { type Go, mustAsk, type QuestionTexts, settle, unfinishedForms, useHeldExit } from './unfinished';
 
 /** Links and tabs. All others are the ways out of the form itself: its buttons, a swipe, the system's back. */
-const fromElsewhere = ['NAVIGATE', 'POP_TO_TOP'];
+const isFromElsewhere = ({ type, source }: NavigationAction, key: string) =>
+  (type === 'NAVIGATE' || type === 'POP_TO_TOP') && source !== key;
 
 interface Options {
   /** Its own ways out ask as well. */
@@ -15,7 +22,16 @@ interface Options {
   onDiscard?: Go;
   /** Where its own ways out lead, if not back to the screen before. */
   close?: Go;
+  /** New parameters take nothing away from it. */
+  takesParams?: boolean;
 }
+
+/** Whether a form holds something else than when it opened. */
+export const useHasChanged = (values: unknown) => {
+  const now = JSON.stringify(values);
+  const [opened] = useState(now);
+  return now !== opened;
+};
 
 /**
  * Keeps a form on a screen until the user saves or closes it: what comes from elsewhere, such as a link, asks before
@@ -24,12 +40,15 @@ interface Options {
  */
 export const useUnfinished = (
   isChanged: boolean,
-  { asksAlways = false, texts, ask, onDiscard, close }: Options = {},
+  { asksAlways = false, takesParams = false, texts, ask, onDiscard, close }: Options = {},
 ) => {
   const navigation = useNavigation();
-  const { key } = useRoute();
+  const { key, name, params } = useRoute();
   const id = useId();
   const hold = (go: Go) => {
+    // In another tab: the user sees what the question is about.
+    if (navigation.getParent()?.isFocused() === false)
+      navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
     const discard = () => {
       onDiscard?.();
       settle(go);
@@ -41,24 +60,24 @@ export const useUnfinished = (
 
   useEffect(() => {
     if (!isChanged) return undefined;
-    unfinishedForms.set(id, { key, ask: (go) => holdNow(go) });
+    unfinishedForms.set(id, { key, takesParams, ask: (go) => holdNow(go) });
     return () => void unfinishedForms.delete(id);
-  }, [id, key, isChanged]);
+  }, [id, key, isChanged, takesParams]);
 
   usePreventRemove(asksAlways && isChanged, ({ data: { action } }) => {
     const go = () => navigation.dispatch(action);
     if (!mustAsk(id)) go();
-    else hold(fromElsewhere.includes(action.type) ? go : (close ?? go));
+    else hold(isFromElsewhere(action, key) ? go : (close ?? go));
   });
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
         const { action } = event.data;
-        if (asksAlways || !fromElsewhere.includes(action.type) || !mustAsk(id)) return;
+        if (asksAlways || !isFromElsewhere(action, key) || !mustAsk(id)) return;
         event.preventDefault();
         holdNow(() => navigation.dispatch(action));
       }),
-    [navigation, id, asksAlways],
+    [navigation, id, key, asksAlways],
   );
 
   return (go: Go) => {

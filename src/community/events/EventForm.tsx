@@ -1,3 +1,4 @@
+import { useHasChanged, useUnfinished } from '@libs/common/app/useUnfinished';
 import { useWrite } from '@libs/common/app/useWrite';
 import { dateMs, formatDate } from '@libs/common/format/dates';
 import { FilePrivacy } from '@libs/data-access/generated/graphql';
@@ -71,6 +72,7 @@ export const EventForm = ({ event, groupUuid, onSave }: Props) => {
     crop: { width: 1200, height: 600 },
     initial: event?.imageUrl,
   });
+  useUnfinished(useHasChanged([title, description, start, eventType, place, capText, cover.url]));
   const { write, isBusy } = useWrite();
   const { checkName, nameGate } = useNameCheck('Before you create an event,', 'Continue');
 

@@ -1,3 +1,4 @@
+import { useHasChanged, useUnfinished } from '@libs/common/app/useUnfinished';
 import { useWrite } from '@libs/common/app/useWrite';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { FilePrivacy } from '@libs/data-access/generated/graphql';
@@ -49,6 +50,7 @@ export const GroupForm = ({ group, onSave }: Props) => {
     initial: group?.coverImageUrl,
     onUploaded: () => tdAmpli.groupCreateCoverPicked(),
   });
+  useUnfinished(useHasChanged([name, description, region, waters, avatar.url, cover.url]));
   const { write, isBusy } = useWrite();
   useEffect(() => void tdAmpli.groupCreateViewed(), []);
 

@@ -1,4 +1,5 @@
 import { navigate } from '@libs/common/app/navigationRef';
+import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { Button } from '@libs/ui/Button';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
@@ -29,6 +30,7 @@ export const ContributePhotoScreen = () => {
   const colors = useThemeColors();
   const { submitPhotos, loading, error, ...picking } = useContributePhoto();
   const [isConfirming, setConfirming] = useState(false);
+  useUnfinished(picking.photos.length > 0);
 
   const hasName = hasFullName(useUser().appUser);
   // One body fades out before the other takes its place.

@@ -1,4 +1,4 @@
-import { navigate } from '@libs/common/app/navigationRef';
+import { navigate, navigationRef } from '@libs/common/app/navigationRef';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { ExperimentContext } from '@libs/data-access/experiments/ExperimentContext';
 import type { PickedPhoto } from '@libs/platform/photos/pickers';
@@ -231,4 +231,18 @@ test('several photos can be completed and logged without a signal', async () => 
     ['45.4758', 'Released'],
     [undefined, undefined],
   ]);
+});
+
+test('the back key and a link ask before a catch is lost', async () => {
+  await open(savedCatch);
+  await pressLabel('Notes');
+  act(() => navigationRef.goBack());
+  await press('No');
+  act(() => navigate('Dashboard'));
+  await press('No');
+  expect(input('Notes').value).toBe(savedCatch.notes);
+  act(() => navigationRef.goBack());
+  await press('Yes');
+  await screen.findByText('Tabs');
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });

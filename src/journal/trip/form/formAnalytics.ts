@@ -1,5 +1,4 @@
 import { tdAmpli } from '@libs/data-access/ampli';
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { formatDateTimeForTracking } from '@/journal/model/tripDates';
@@ -84,7 +83,6 @@ export const useDismissalReport = (
   values: FormValues,
   isSettled: () => boolean,
 ) => {
-  const navigation = useNavigation();
   const [openedAt] = useState(Date.now);
   const snapshot = useRef<string>(undefined);
   const isDone = useRef(false);
@@ -100,7 +98,7 @@ export const useDismissalReport = (
       seconds_on_form: Math.max(Math.round((Date.now() - openedAt) / 1000), 0),
     });
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => report()), [navigation]);
+  useEffect(() => () => report(), []);
 
   return () => {
     isDone.current = true;

@@ -8,6 +8,7 @@ import type { JournalFormParams, SavedRoute, Trip } from '@/journal/trip/types';
 import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
 import {
+  chooseRoute,
   type FormValues,
   newValues,
   prefillFromRoute,
@@ -25,6 +26,16 @@ export const useTripForm = (entry: Trip | undefined, params: JournalFormParams |
       : (refusedValues(params) ?? newValues(params?.routeUuid)),
   );
   const [values, setValues] = useState(opened);
+  const [isTouched, setTouched] = useState(!!refusedValues(params));
+
+  // The map may hand over a route while the form stands open in its tab.
+  const [taken, take] = useState(params);
+  if (params !== taken) {
+    take(params);
+    const uuid = params?.routeUuid;
+    if (uuid)
+      setValues(isTouched ? { ...values, ...chooseRoute(values, { uuid, title: '' }) } : newValues(uuid));
+  }
   const routes = useQuery(GET_ROUTES, { fetchPolicy: 'cache-and-network' }).data?.routes ?? [];
   const waypoints = useWaypoints().waypoints ?? [];
 
@@ -46,14 +57,17 @@ export const useTripForm = (entry: Trip | undefined, params: JournalFormParams |
       airTemp || weatherPhrase || flowAmount ? { closestWaterbodyId, flowAmount, airTemp } : null,
   });
   const found = lookUp.conditions;
-  const [taken, setTaken] = useState(found);
-  if (found && found !== taken) {
-    setTaken(found);
+  const [filledIn, setFilledIn] = useState(found);
+  if (found && found !== filledIn) {
+    setFilledIn(found);
     setValues((now) => withFoundConditions(now, found));
   }
 
-  const set = (change: Partial<FormValues>) => setValues((now) => ({ ...now, ...change }));
-  return { opened, values, set, route, routes, waypoints, lookUp };
+  const set = (change: Partial<FormValues>) => {
+    setTouched(true);
+    setValues((now) => ({ ...now, ...change }));
+  };
+  return { opened, values, isTouched, set, route, routes, waypoints, lookUp };
 };
 
 export type TripFormState = ReturnType<typeof useTripForm>;

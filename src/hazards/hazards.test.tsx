@@ -1,4 +1,5 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
+import { onLoss } from '@libs/data-access/client/losses';
 import { Drawer } from '@libs/ui/sheets/Drawer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ask, connectBackend, newUserToken } from '@testing/backend';
@@ -49,9 +50,10 @@ test('a confirmation counts once a day, unless the hazard was cleared since; a f
 const usePlace = create<{ at: Coordinates }>(() => ({ at: [-111.69, 45.4] }));
 const openReport = async (token?: string) => {
   const onClose = vi.fn();
+  const sheet = { opening: {}, onClose, onSent: onClose, onWrite: vi.fn() };
   const Report = () => (
     <Drawer {...open}>
-      <HazardReportSheet coordinates={usePlace().at} onClose={onClose} onWrite={vi.fn()} />
+      <HazardReportSheet coordinates={usePlace().at} {...sheet} />
     </Drawer>
   );
   await renderScreens({ Report }, { token });
@@ -76,6 +78,22 @@ test('a report that was moved without a signal closes at once, and arrives once 
     geometry: '{"type":"Point","coordinates":[-112,45.8]}',
   });
   expect(sent!.data).not.toContain('waterBody');
+});
+
+test('a report that the server refuses stays open, and its second try is the same report', async () => {
+  const backend = connectBackend();
+  const onClose = await openReport();
+  const told = vi.fn();
+  onTestFinished(onLoss(told));
+  const allow = backend.refuse('CreateWaypoint');
+  await press('Submit hazard report');
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Unable to submit hazard report. Please try again.'));
+  expect(onClose).not.toHaveBeenCalled();
+  allow();
+  await press('Submit hazard report');
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  const [refused, sent] = backend.sent('CreateWaypoint');
+  expect(sent).toMatchObject({ uuid: refused!.uuid, title: 'Hazard: New Sieve' });
 });
 
 test('a report needs the name of who makes it', async () => {

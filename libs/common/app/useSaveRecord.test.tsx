@@ -59,7 +59,7 @@ test('a full store and a photo that is gone are said, and the second try keeps t
   expect(backend.sent('CreateWaypoint')).toMatchObject([{ uuid }]);
 });
 
-test('an edit sends what changed; its refusal is said, stops what follows it and frees the form', async () => {
+test('an edit sends what changed; its refusal is said, stops what follows it and keeps the form open', async () => {
   const backend = connectBackend();
   await renderScreens({ Form });
   const told = vi.fn();
@@ -70,10 +70,11 @@ test('an edit sends what changed; its refusal is said, stops what follows it and
       { ...camp(), notes: '', type: 'camp' },
       { before: camp(), followUps: [trackedWrite(UPDATE_ROUTE, { uuid: 'r1' })], failedText: 'Failed.' },
     );
-  await expect((await act(edit))?.answered).rejects.toThrow('not found');
+  expect(await act(edit)).toBeUndefined();
   expect(backend.sent('UpdateWaypoint')).toEqual([
     { uuid: form.uuid, geometry: '{}', notes: null, type: 'camp' },
   ]);
   expect([told.mock.calls, backend.sent('UpdateRoute')]).toEqual([[['Failed.']], []]);
-  expect(await act(edit)).toBeDefined();
+  await act(edit);
+  expect(backend.sent('UpdateWaypoint')).toHaveLength(2);
 });

@@ -13,7 +13,7 @@ interface Options<Variables> extends SaveOptions<Variables> {
   savedDuration?: number;
   /** The toast when it can't be saved on the phone, or when the server refuses it later. */
   failedText?: string;
-  /** With a signal, waits for the server up to so many milliseconds. If it refuses by then, the form stays. */
+  /** How many milliseconds the server has to refuse, if there is a signal: the form then stays. 2000 without it. */
   answerTime?: number;
   /** For analytics: hears of a refusal, whenever it comes. */
   onRefused?: (error: unknown) => void;
@@ -70,7 +70,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
       });
       answered.catch(release);
       if (onRefused) answered.catch(onRefused);
-      if (answerTime && (await isRefusedSoon(answered, answerTime))) return undefined;
+      if (await isRefusedSoon(answered, answerTime)) return undefined;
       if (lostPhotos) showNotice(lostPhotosText(lostPhotos));
       else if (savedText) showToast(<SuccessToast>{savedText}</SuccessToast>, savedDuration);
       return { answered };

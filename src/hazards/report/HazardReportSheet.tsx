@@ -46,13 +46,16 @@ const TypeTiles = ({ chosen, onChoose }: { chosen: string; onChoose: (type: stri
 
 interface Props {
   coordinates: Coordinates;
+  /** Stays the same while the report is moved, and when its sheet comes back. */
+  opening: object;
   onClose: () => void;
+  onSent: () => void;
   /** The description needs the whole height, or the keyboard covers it. */
   onWrite: () => void;
 }
 
-export const HazardReportSheet = ({ coordinates, onClose, onWrite }: Props) => {
-  const report = useHazardReport(coordinates, onClose);
+export const HazardReportSheet = ({ coordinates, opening, onClose, onSent, onWrite }: Props) => {
+  const report = useHazardReport(coordinates, opening, onSent);
   useEffect(() => void tdAmpli.mapReportHazardViewed({ hazard_photo: false, hazard_type: '' }), []);
   const abandon = () => {
     tdAmpli.mapReportHazardAbandoned(report.facts);

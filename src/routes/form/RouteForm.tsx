@@ -27,16 +27,24 @@ const FoldingSection = ({ title, children }: SectionProps) => (
 export interface RouteFormProps {
   route?: Partial<Route>;
   isEditing: boolean;
+  /** The map's drawer. The same again finds what was typed. */
+  opening?: object;
   /** Public or private, the type with its details, the features and the photos. */
   showExtendedFields?: boolean;
   isFolding?: boolean;
 }
 
-const Fields = ({ route, isEditing, showExtendedFields = false, isFolding = false }: RouteFormProps) => {
+const Fields = ({
+  route,
+  isEditing,
+  opening,
+  showExtendedFields = false,
+  isFolding = false,
+}: RouteFormProps) => {
   const { formData, errors, isContributingFlow } = useRouteForm();
   const notes = useRef<TextInput>(null);
-  const fill = useEffectEvent(() => openForm(route, isEditing));
-  useLayoutEffect(() => fill(), []);
+  const fill = useEffectEvent((next?: object) => openForm(route, isEditing, next));
+  useLayoutEffect(() => fill(opening), [opening]);
 
   const Section = isFolding ? FoldingSection : OpenSection;
   return (

@@ -21,7 +21,12 @@ export const RouteFormDrawerContent = ({ onClose, ...form }: RouteFormProps & { 
 
 /** The map asks for the short form. */
 export const RouteFormDrawer = ({ drawer, onClose }: DrawerContentProps<'route-form'>) => (
-  <RouteFormDrawerContent route={drawer.route} isEditing={drawer.isEditing} onClose={onClose} />
+  <RouteFormDrawerContent
+    opening={drawer}
+    route={drawer.route}
+    isEditing={drawer.isEditing}
+    onClose={onClose}
+  />
 );
 
 export const RouteFormDrawerFooter = ({ drawer, services, sheet }: DrawerFooterProps<'route-form'>) => {

@@ -48,7 +48,8 @@ export interface RouteFormSave {
 
 /** What the save button of a route form does. */
 export const useSaveRouteForm = ({ selectedRoute: route = {}, isEditing, onSaved }: RouteFormSave) => {
-  const { uuid, isSaving, save } = useSaveRecord(route.uuid);
+  const draftUuid = useRouteForm((form) => form.uuid);
+  const { uuid, isSaving, save } = useSaveRecord(route.uuid ?? draftUuid);
   const hasErrors = useRouteForm(({ errors }) => !!errors);
   const [isAsking, setAsking] = useState(false);
 

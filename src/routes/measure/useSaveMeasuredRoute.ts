@@ -1,6 +1,5 @@
 import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import { fireRouteSavedWithOfflineFlag } from '@libs/data-access/ampli/routeEvents';
-import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
 import { signedInUser } from '@libs/data-access/client/session';
 import { CREATE_ROUTE } from '@libs/data-access/operations/routes';
 import { ToastContext } from '@libs/ui/toasts';
@@ -51,8 +50,6 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
       route_length: measured.distance?.toFixed(1) ?? '',
     });
 
-    // No trip is begun for a route that the server refuses.
-    if (await isRefusedSoon(saved.answered)) return;
     // The trip opens elsewhere.
     map.getState().endWork(activeDrawer, !!journal);
     // The hint that asks for another point.

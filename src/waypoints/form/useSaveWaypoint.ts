@@ -43,7 +43,8 @@ const logSaved = ({ notes, images, data, submitForUgc }: WaypointFormData, type:
 /** Joins the form with the pin on the map. At `onSaved` all of it survives the end of the app, signal or not. */
 export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => void) => {
   const map = useMapStore();
-  const { uuid, isSaving, save } = useSaveRecord(waypoint?.uuid);
+  const draftUuid = useWaypointForm((form) => form.uuid);
+  const { uuid, isSaving, save } = useSaveRecord(waypoint?.uuid ?? draftUuid);
 
   const handleSave = async () => {
     const { formData, imagesBefore } = useWaypointForm.getState();

@@ -4,7 +4,13 @@ import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWaypointIconTypeForApp';
 import type { Waypoint } from '@/waypoints/model/waypoint';
 import { templateOf } from '@/waypoints/model/waypointData';
-import { changeForm, fillForm, useWaypointForm, type WaypointFormData } from '@/waypoints/model/waypointForm';
+import {
+  changeForm,
+  openWaypointForm,
+  useWaypointForm,
+  valuesOf,
+  type WaypointFormData,
+} from '@/waypoints/model/waypointForm';
 import {
   mergePrivateIconsWithSelectedType,
   newPrivateIcons,
@@ -50,8 +56,7 @@ export const useWaypointEditForm = ({
   };
 
   const fill = useEffectEvent((next: object) => {
-    if (useWaypointForm.getState().opening === next) return;
-    fillForm(next, waypoint, initialWaypointFormData);
+    if (!openWaypointForm(next, () => valuesOf(waypoint, initialWaypointFormData))) return;
     if (waypoint?.color) map.getState().setWaypointColorSelected(waypoint.color);
     if (waypoint?.type) map.getState().setSelectedWaypointIcon(waypoint.type);
     else if (useWaypointForm.getState().formData.submitForUgc) onTypeSelect('boat ramp');

@@ -1,7 +1,6 @@
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
-import { forgetOnSignOut } from '@libs/data-access/storage/forget';
-import { create } from 'zustand';
+import { createFormStore } from '@libs/data-access/storage/createFormStore';
 
 import { photosOf, type Waypoint, type WaypointPhoto } from './waypoint';
 import { getCustomTags, parseWaypointData, tagsOf, type WaypointData } from './waypointData';
@@ -32,18 +31,14 @@ export const initialFormData: WaypointFormData = {
 
 type WaypointErrors = Partial<Record<'title' | 'type' | 'class', string>>;
 
-/** The one waypoint that is being made or edited. A drawer and its footer are drawn apart, and meet here. */
-export const useWaypointForm = create(() => ({
+/** The waypoint that is being made or edited. A drawer and its footer are drawn apart, and meet here. */
+export const [useWaypointForm, openWaypointForm] = createFormStore({
   formData: initialFormData,
   errors: null as WaypointErrors | null,
-  /** What the form was filled for. The same again, as after a look at another tab, keeps what was typed. */
-  opening: undefined as object | undefined,
   imagesBefore: initialFormData.images,
   /** Entries that the user added stay on offer when they are switched off. */
   customTags: getCustomTags({}, ''),
-}));
-
-forgetOnSignOut(() => useWaypointForm.setState(useWaypointForm.getInitialState()));
+});
 
 export const changeForm = (change: Partial<WaypointFormData>) =>
   useWaypointForm.setState(({ formData }) => ({ formData: { ...formData, ...change } }));
@@ -51,11 +46,7 @@ export const changeForm = (change: Partial<WaypointFormData>) =>
 export const setDataField = <Key extends keyof WaypointData>(key: Key, value: WaypointData[Key]) =>
   changeForm({ data: { ...useWaypointForm.getState().formData.data, [key]: value } });
 
-export const fillForm = (
-  opening: object,
-  waypoint: Partial<Waypoint> = {},
-  seed?: Partial<WaypointFormData> | null,
-) => {
+export const valuesOf = (waypoint: Partial<Waypoint> = {}, seed?: Partial<WaypointFormData> | null) => {
   const formData = {
     ...initialFormData,
     title: waypoint.title ?? `Waypoint ${new Date().toLocaleString()}`,
@@ -65,13 +56,12 @@ export const fillForm = (
     images: photosOf(waypoint),
     ...seed,
   };
-  useWaypointForm.setState({
-    opening,
+  return {
     formData,
     errors: null,
     imagesBefore: formData.images,
     customTags: getCustomTags(formData.data, waypoint.type ?? ''),
-  });
+  };
 };
 
 interface Place {

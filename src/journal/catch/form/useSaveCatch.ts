@@ -2,16 +2,12 @@ import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { CreatePhotoDocument, UpdatePhotoDocument } from '@libs/data-access/operations/catches';
 import { EntityType } from '@libs/data-access/uploads';
-import { isOnline } from '@libs/platform/network/connectivity';
 
 import { storedAnswer } from './measuring/fishMeasuringResponse';
 import { type CatchPayload, catchPayload, catchProperties, PLACEHOLDER } from './state/catchPayload';
 import { useJournalEntryStore } from './state/JournalEntryFormProvider';
 import type { JournalFormValues } from './state/journalFormSchema';
 import { type CatchEntry, startingValues } from './state/startingValues';
-
-/** A refusal that comes this soon finds the form still open, with all that was entered. */
-const ANSWER_TIME = 2000;
 
 /** What an edit is compared with. */
 const asOpened = (entry: CatchEntry, now: CatchPayload) => {
@@ -40,7 +36,6 @@ export const useSaveCatch = () => {
     const options = {
       pictures,
       savedDuration: 4000,
-      answerTime: isOnline() ? ANSWER_TIME : 0,
       onRefused: (error: unknown) =>
         void qmAmpli.journalEntryError({ message: error instanceof Error ? error.message : String(error) }),
     };

@@ -1,10 +1,11 @@
 import { capitalize } from '@libs/common/format/texts';
 import { AnimatedTagButton } from '@libs/ui/buttons/AnimatedTagButton';
 import { ErrorText } from '@libs/ui/display/ErrorText';
+import { useCommitOnSave } from '@libs/ui/inputs/openEdits';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 interface CustomTagProps {
@@ -15,6 +16,13 @@ interface CustomTagProps {
 const CustomTag = ({ itemType, onDone }: CustomTagProps) => {
   const colors = useThemeColors();
   const [text, setText] = useState('');
+  const isDone = useRef(false);
+  const finish = () => {
+    if (isDone.current) return;
+    isDone.current = true;
+    onDone(text);
+  };
+  useCommitOnSave(finish);
   return (
     <CustomTextInputField
       autoFocus
@@ -23,7 +31,7 @@ const CustomTag = ({ itemType, onDone }: CustomTagProps) => {
       value={text}
       onChangeText={setText}
       // Also when the field is left without the keyboard's own key.
-      onBlur={() => onDone(text)}
+      onBlur={finish}
       containerStyle={{
         width: normalize(150),
         height: 'auto',

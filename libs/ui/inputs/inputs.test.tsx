@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { createCfsDisplayConverters } from './cfsDisplayConverters';
 import { ConvertedDecimalInput } from './ConvertedDecimalInput';
 import { Counter } from './Counter';
 import { commitOpenEdits } from './openEdits';
+import { TagInputs } from './TagInputs';
 
 const change = vi.fn<(value: string) => void>();
 beforeEach(() => void change.mockClear());
@@ -56,6 +57,15 @@ test('a flow that is typed in is reported once when the form is saved or closed'
   typeFlow('1');
   next.unmount();
   expect(change).toHaveBeenLastCalledWith('35.3');
+});
+
+test('a tag that is typed in is added once, also when the form is saved without leaving the field', () => {
+  render(<TagInputs allowCustomInput tags={[]} onPress={vi.fn()} onAddCustomTag={change} />);
+  fireEvent.click(screen.getByText('+ Other'));
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'big rock' } });
+  act(commitOpenEdits);
+  expect(change.mock.calls).toEqual([['Big Rock']]);
+  screen.getByText('+ Other');
 });
 
 const grades = ['II', 'III', 'IV'];

@@ -45,6 +45,7 @@ export const CreateChallengeScreen = ({ route }: ScreenProps<'CreateChallenge'>)
   const [start, setStart] = useState(() => new Date());
   const [end, setEnd] = useState(() => aMonthAfter(start));
   const [water, setWater] = useState<PickedWater>();
+  const [isTypingWater, setTypingWater] = useState(false);
   useUnfinished(useHasChanged([title, description, metric, goalText, start, end, water]));
 
   const create = async () => {
@@ -136,7 +137,12 @@ export const CreateChallengeScreen = ({ route }: ScreenProps<'CreateChallenge'>)
                 />
               </View>
             ) : (
-              <WaterSearchPicker watersOnly placeholder="Search all waters..." onSelect={setWater} />
+              <WaterSearchPicker
+                watersOnly
+                placeholder="Search all waters..."
+                onSelect={setWater}
+                onTyping={setTypingWater}
+              />
             )}
           </Labelled>
         </View>
@@ -145,7 +151,7 @@ export const CreateChallengeScreen = ({ route }: ScreenProps<'CreateChallenge'>)
         size="large"
         label={isBusy ? 'Creating...' : 'Create Challenge'}
         accessibilityLabel="Create challenge"
-        disabled={isBusy || !title.trim()}
+        disabled={isBusy || !title.trim() || isTypingWater}
         onPress={submit}
       />
     </View>

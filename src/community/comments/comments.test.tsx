@@ -1,6 +1,7 @@
 import { uploadFile } from '@libs/platform/storage/files';
 import { screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
+import { answerWith } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
 
 import {
@@ -11,7 +12,7 @@ import {
   ShowAllCommentsScreen,
   useComments,
 } from '@/community';
-import { answerWith, press, type } from '@/community/testing';
+import { press, type } from '@/community/testing';
 
 vi.mock('@libs/platform/photos/pickers', () => ({ pickPhotos: async () => [{ uri: 'file:///river.jpg' }] }));
 vi.mock('@libs/platform/storage/files', async (original) => ({

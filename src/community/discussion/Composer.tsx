@@ -3,6 +3,7 @@ import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { DraftPhoto } from './DraftPhoto';
@@ -13,8 +14,8 @@ interface Props extends DraftOptions {
   /** For screen readers. Without `addImage` there is no photo. */
   labels: { input: string; send: string; addImage?: string };
   maxLength?: number;
-  /** It keeps its text meanwhile. */
-  isHidden?: boolean;
+  /** It keeps its text and photo meanwhile. */
+  isHidden: boolean;
   /** The field has lost the focus with nothing in it. */
   onLeftEmpty?: () => void;
 }
@@ -26,10 +27,21 @@ export const Composer = ({
   maxLength = 2000,
   isHidden,
   onLeftEmpty,
+  onDone,
   ...options
 }: Props) => {
   const colors = useThemeColors();
-  const draft = useDraft(options);
+  // Who has closed the box meanwhile may have opened it again for the next text.
+  const wasHidden = useRef(false);
+  useEffect(() => {
+    wasHidden.current ||= isHidden;
+  }, [isHidden]);
+  const draft = useDraft({
+    ...options,
+    onDone: () => {
+      if (!wasHidden.current) onDone?.();
+    },
+  });
   const { text, setText, isBusy, canSend, pickPhoto, send } = draft;
   if (isHidden) return null;
   return (
@@ -63,7 +75,10 @@ export const Composer = ({
           aria-busy={isBusy}
           disabled={!canSend}
           hitSlop={4}
-          onPress={send}
+          onPress={() => {
+            wasHidden.current = false;
+            send();
+          }}
           className={cn(
             'size-10 items-center justify-center rounded-full bg-background-brand-01 active:opacity-70',
             !canSend && 'opacity-40',

@@ -106,14 +106,23 @@ const EventDetail = ({ event }: { event: PaddleEvent }) => {
         isComposing={open === 'composer'}
         onDismissComposer={closing('composer')}
         bar={
-          open === 'composer' ? (
-            <EventCommentComposer eventUuid={eventUuid} onDone={closing('composer')} />
-          ) : (
-            <BottomBar>
-              <AnswerButton event={event} onPress={() => setOpen('rsvp')} />
-              <LabelButton label="Add comment" className="flex-1 px-1" onPress={() => setOpen('composer')} />
-            </BottomBar>
-          )
+          <>
+            <EventCommentComposer
+              eventUuid={eventUuid}
+              isHidden={open !== 'composer'}
+              onDone={closing('composer')}
+            />
+            {open !== 'composer' && (
+              <BottomBar>
+                <AnswerButton event={event} onPress={() => setOpen('rsvp')} />
+                <LabelButton
+                  label="Add comment"
+                  className="flex-1 px-1"
+                  onPress={() => setOpen('composer')}
+                />
+              </BottomBar>
+            )}
+          </>
         }
       >
         <EventSummary event={event} />

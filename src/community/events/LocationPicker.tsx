@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { asPosition, type EventLocation } from '@/community/model/events';
-import { hitId, hitName, isSearchable, PlaceSearch } from '@/community/shared/PlaceSearch';
+import { hitId, hitName, PlaceSearch } from '@/community/shared/PlaceSearch';
 import { Fact } from '@/community/shared/texts';
 import { parseCenterPoint } from '@/search/model/readHits';
 import type { IndexHit } from '@/search/model/records';
@@ -13,7 +13,7 @@ interface Props {
 
 /** Finds the water or the place of an event. */
 export const LocationPicker = ({ value, onChange }: Props) => {
-  // What the user types stands in place of the chosen name, until a place is chosen again.
+  // Who types means another place than the chosen one, and has none until they choose it.
   const [typed, setTyped] = useState<string>();
   const choose = (place: EventLocation | undefined) => {
     setTyped(undefined);
@@ -33,11 +33,14 @@ export const LocationPicker = ({ value, onChange }: Props) => {
         verb="Select"
         text={typed ?? value?.name ?? ''}
         isSettled={typed === undefined}
-        onChangeText={setTyped}
+        onChangeText={(text) => {
+          setTyped(text);
+          onChange(undefined);
+        }}
         onClear={() => choose(undefined)}
         onPick={pick}
       />
-      {value && !isSearchable(typed ?? '') && (
+      {value && (
         <Fact icon="location-dot" className="text-text-accent-01">
           {value.name}
         </Fact>

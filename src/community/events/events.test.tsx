@@ -31,6 +31,7 @@ test('an event moved from a water to a place loses the water, and an emptied cap
   await renderScreens({ EditEvent: EditEventScreen }, { params: { editEventUuid: samples.springFloat } });
   await type('Maximum attendees', '');
   await type('Event location search', 'ra');
+  await press('Save changes'); // no place is chosen yet
   await press('Select Ramp');
   await press('Save changes');
   await waitFor(() => expect(backend.sent('UpdateEvent')).toHaveLength(1));

@@ -60,8 +60,7 @@ const GroupDetail = ({ group }: { group: PaddleGroup }) => {
     navigation.navigate('CreateEvent', { groupUuid });
   };
 
-  const memberBar = () => {
-    if (isComposing) return <GroupPostComposer groupUuid={groupUuid} onDone={() => setComposing(false)} />;
+  const memberButton = () => {
     if (tab.value === 'discussion')
       return <BottomButton label="Add comment" onPress={() => setComposing(true)} />;
     return tab.value === 'events' && <BottomButton label="Create event" onPress={createEvent} />;
@@ -81,7 +80,18 @@ const GroupDetail = ({ group }: { group: PaddleGroup }) => {
             onOptions={() => setOptions(true)}
           />
         }
-        bar={isJoined && memberBar()}
+        bar={
+          isJoined && (
+            <>
+              <GroupPostComposer
+                groupUuid={groupUuid}
+                isHidden={!isComposing}
+                onDone={() => setComposing(false)}
+              />
+              {!isComposing && memberButton()}
+            </>
+          )
+        }
         isComposing={isComposing}
         onDismissComposer={() => setComposing(false)}
       >

@@ -38,6 +38,7 @@ export const GroupForm = ({ group, onSave }: Props) => {
   const [description, setDescription] = useState(group?.description ?? '');
   const [region, setRegion] = useState(group?.region ?? '');
   const [waters, setWaters] = useState<PickedWater[]>([]);
+  const [isTypingWater, setTypingWater] = useState(false);
   const avatar = useFormPicture({
     filePrivacy: FilePrivacy.GroupImage,
     crop: { width: 400, height: 400, circular: true },
@@ -108,14 +109,19 @@ export const GroupForm = ({ group, onSave }: Props) => {
               ))}
             </PillRow>
           ) : (
-            <GroupWatersField region={region} waters={waters} onChange={setWaters} />
+            <GroupWatersField
+              region={region}
+              waters={waters}
+              onChange={setWaters}
+              onTyping={setTypingWater}
+            />
           )}
         </View>
       </FormScrollView>
       <BottomButton
         size="large"
         label={group ? 'Save changes' : 'Create group'}
-        disabled={!name.trim()}
+        disabled={!name.trim() || isTypingWater}
         loading={isBusy}
         onPress={() => write(save, 'Could not save the group. Please try again.')}
       />

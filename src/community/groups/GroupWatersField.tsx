@@ -10,12 +10,13 @@ interface Props {
   region: string;
   waters: PickedWater[];
   onChange: (waters: PickedWater[]) => void;
+  onTyping: (isTyping: boolean) => void;
 }
 
 const analyticsOf = ({ id, name }: PickedWater) => ({ water_id: String(id), water_name: name });
 
 /** The waters of a new group. None stands for all of its region. */
-export const GroupWatersField = ({ region, waters, onChange }: Props) => {
+export const GroupWatersField = ({ region, waters, onChange, onTyping }: Props) => {
   const [isSearching, setSearching] = useState(false);
   const add = (water: PickedWater) => {
     setSearching(false);
@@ -37,10 +38,13 @@ export const GroupWatersField = ({ region, waters, onChange }: Props) => {
         <CircleButton
           icon="plus"
           accessibilityLabel="Add a water"
-          onPress={() => setSearching(!isSearching)}
+          onPress={() => {
+            setSearching(!isSearching);
+            onTyping(false);
+          }}
         />
       </PillRow>
-      {isSearching && <WaterSearchPicker watersOnly onSelect={add} />}
+      {isSearching && <WaterSearchPicker watersOnly onSelect={add} onTyping={onTyping} />}
     </>
   );
 };

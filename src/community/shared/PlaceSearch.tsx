@@ -74,8 +74,6 @@ interface Props extends HitsProps {
   onClear: () => void;
 }
 
-export const isSearchable = (text: string) => text.length >= SHORTEST;
-
 /** A search field with the best few waters and places under it. */
 export const PlaceSearch = ({
   placeholder,
@@ -95,6 +93,6 @@ export const PlaceSearch = ({
     >
       {hits.text !== '' && <CircleButton icon="xmark" accessibilityLabel={clearLabel} onPress={onClear} />}
     </SearchField>
-    {!isSettled && isSearchable(hits.text) && <Hits {...hits} />}
+    {!isSettled && hits.text.length >= SHORTEST && <Hits {...hits} />}
   </View>
 );

@@ -13,11 +13,22 @@ interface Props {
   placeholder?: string;
   watersOnly?: boolean;
   onSelect: (water: PickedWater) => void;
+  /** For a form that can be saved without a water: whether the user has typed one and not picked it. */
+  onTyping?: (isTyping: boolean) => void;
 }
 
 /** Finds a river, a lake or a place. It keeps nothing: the caller shows what was picked. */
-export const WaterSearchPicker = ({ placeholder = 'Search waters...', watersOnly, onSelect }: Props) => {
-  const [text, setText] = useState('');
+export const WaterSearchPicker = ({
+  placeholder = 'Search waters...',
+  watersOnly,
+  onSelect,
+  onTyping,
+}: Props) => {
+  const [text, show] = useState('');
+  const setText = (typed: string) => {
+    show(typed);
+    onTyping?.(typed.trim() !== '');
+  };
   return (
     <PlaceSearch
       placeholder={placeholder}

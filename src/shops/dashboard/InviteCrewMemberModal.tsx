@@ -3,12 +3,15 @@ import { errorText } from '@libs/data-access/client/errorText';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { Button } from '@libs/ui/UiKit';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { isValidEmail } from '@/shops/model/isValidEmail';
 import { LabeledTextField } from '@/shops/parts/fields';
+import { useTell } from '@/shops/parts/useTell';
 
 import type { Invitation } from './useCrewChanges';
+
+const NOT_SENT = 'Could not send invitation.';
 
 interface Props {
   onClose: () => void;
@@ -22,6 +25,13 @@ export const InviteCrewMemberModal = ({ onClose, onSubmit }: Props) => {
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
   const { write, isBusy } = useWrite();
+  const tell = useTell();
+  /** An answer that comes after the form was closed must not close the next one. */
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
 
   const submit = () =>
     void write(
@@ -32,9 +42,10 @@ export const InviteCrewMemberModal = ({ onClose, onSubmit }: Props) => {
           firstName: firstName.trim() || undefined,
           lastName: lastName.trim() || undefined,
         });
-        onClose();
+        if (isOpen.current) onClose();
       },
-      (failure) => setError(errorText(failure, 'Could not send invitation.')),
+      (failure) =>
+        isOpen.current ? setError(errorText(failure, NOT_SENT)) : tell.failure(NOT_SENT)(failure),
     );
   const send = () => (isValidEmail(email) ? submit() : setError('Enter a valid email address.'));
 

@@ -3,7 +3,12 @@ import { ampli } from '@libs/data-access/ampli';
 import { givenUpWrites } from '@libs/data-access/client/giveUp';
 import type { PersistedOperation } from '@libs/data-access/client/journal';
 import { tellOfLoss } from '@libs/data-access/client/losses';
-import { onSignedInUserChange, signedInUser, userSignsOut } from '@libs/data-access/client/session';
+import {
+  deletedAccounts,
+  onSignedInUserChange,
+  signedInUser,
+  userSignsOut,
+} from '@libs/data-access/client/session';
 import { onAppStateChange } from '@libs/platform/device/appState';
 import { everySecondInView } from '@libs/platform/device/everySecondInView';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
@@ -254,6 +259,12 @@ export const createRecorder = (config: TrackingConfig) => {
       );
   };
 
+  /** Nobody can come back for them. */
+  const forgetTracksOf = (user: string) => {
+    for (const { uuid, owner } of keptTracks()) if (owner === user) forgetTrack(uuid);
+    if (now().owner === user) discardRouteSilently();
+  };
+
   /** After a day the phone stops by itself. The line ends where it was by then, not where the phone is now. */
   const onForgotten = () => {
     measure();
@@ -287,6 +298,7 @@ export const createRecorder = (config: TrackingConfig) => {
       session.subscribe(({ state }, before) => state !== before.state && followState()),
       onAppStateChange(checkTime),
       userSignsOut.listen(() => void pauseRecording()),
+      deletedAccounts.listen(forgetTracksOf),
       onSignedInUserChange((user) => void followUser(user).then(takeBack)),
       givenUpWrites.listen(onGivenUp),
       backgroundLocation.onPosition((location) => {

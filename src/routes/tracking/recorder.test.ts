@@ -1,7 +1,7 @@
 import { initializeApolloClient } from '@libs/data-access/client/initializeApolloClient';
 import { currentJournal } from '@libs/data-access/client/journal';
 import { onLoss } from '@libs/data-access/client/losses';
-import { setSignedInUser, userSignsOut } from '@libs/data-access/client/session';
+import { deletedAccounts, setSignedInUser, userSignsOut } from '@libs/data-access/client/session';
 import { AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
@@ -287,6 +287,18 @@ test('who signs out while they record finds the track paused where they left', a
   setSignedInUser('ada');
   expect(now().state).toBe('PAUSED');
   expect(latitudes()).toEqual([45, 45.01]);
+});
+
+test('a deleted account takes its tracks along', async () => {
+  await record();
+  setSignedInUser('ben');
+  await vi.waitFor(() => expect(now().state).toBe('IDLE'));
+  await record();
+  for (const user of ['ada', 'ben']) deletedAccounts.send(user);
+  await restart();
+  setSignedInUser('ada');
+  await pause(10);
+  expect([now().state, Storage.getItem('refused-tracks')]).toEqual(['IDLE', null]);
 });
 
 test('a full phone costs no position, and its user is told once', async () => {

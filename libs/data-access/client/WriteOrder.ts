@@ -33,7 +33,7 @@ const untracked = new Set<Untracked>();
 export const isBeingDeleted = (uuid: string) =>
   [...untracked].some(({ name, records }) => isDeletion(name) && records.includes(uuid));
 
-/** The records that such a deletion has done away with. */
+/** The records that a deletion has done away with, journalled or not. It may still be in the journal. */
 export const deletedRecords = createEvent<string[]>();
 
 const tiesOf = (operation: PersistedOperation) => {

@@ -4,6 +4,7 @@ import { displayUri, fileExists } from '@libs/platform/storage/files';
 
 import { currentJournal, journalledRecords } from '../client/journal';
 import { tellOfLoss } from '../client/losses';
+import { isDeletion } from '../client/namedRecords';
 import { signedInUser } from '../client/session';
 import { isBeingDeleted } from '../client/WriteOrder';
 import { copyOf, deleteCopies } from './copies';
@@ -34,10 +35,19 @@ const POSTPONED = "A photo couldn't be sent yet. It's safe on this phone and wil
 
 export type UploadQueueEvent =
   | { type: 'QUEUE_CHANGED'; pending: number; failed: number }
-  | { type: 'UPLOAD_STARTED' | 'UPLOAD_SUCCESS' | 'PERMANENT_FAILURE'; item: UploadQueueItem }
+  | { type: 'UPLOAD_STARTED' | 'PERMANENT_FAILURE'; item: UploadQueueItem }
+  /** `answered` completes once its record has the picture, as with `sendTracked`. */
+  | { type: 'UPLOAD_SUCCESS'; item: UploadQueueItem; answered: Promise<unknown> }
   | { type: 'UPLOAD_FAILED'; item: UploadQueueItem; error: string };
 
 const isOwn = ({ owner }: UploadQueueItem) => !owner || owner === signedInUser();
+
+/** Whether a picture's record is still to be made, or to be deleted: the server may refuse that, and it stays. */
+const waitsForRecord = () => {
+  const records = journalledRecords((name) => name.startsWith('Create') || isDeletion(name));
+  return ({ id, savedWith = '' }: UploadQueueItem) =>
+    records.has(id) || isBeingDeleted(id) || !!currentJournal()[savedWith];
+};
 
 /**
  * Sends pictures one at a time while it is open, and keeps them over a restart. A picture goes out under the user
@@ -185,8 +195,8 @@ export class FileUploadQueue {
   private next() {
     const due = this.items.filter((item) => this.isOpenFor(item) && isDue(item, this.backoffInterval));
     if (!due.length) return undefined;
-    const unsent = journalledRecords((name) => name.startsWith('Create'));
-    return due.find(({ id, savedWith = '' }) => !unsent.has(id) && !currentJournal()[savedWith]);
+    const waits = waitsForRecord();
+    return due.find((item) => !waits(item));
   }
 
   private async send(item: UploadQueueItem) {
@@ -207,19 +217,20 @@ export class FileUploadQueue {
 
     uploadLogger.processingStarted(item);
     this.events.send({ type: 'UPLOAD_STARTED', item });
+    const mayAttach = () => isWanted() && isOwn(item) && !waitsForRecord()(item);
     try {
-      await processItem(this.apolloClient, item, () => isWanted() && isOwn(item) && !isBeingDeleted(item.id));
+      const { answered } = await processItem(this.apolloClient, item, mayAttach);
+      item.status = UploadStatus.COMPLETED;
+      this.drop([item]);
+      return this.events.send({ type: 'UPLOAD_SUCCESS', item, answered });
     } catch (error) {
       return isWanted() ? this.handleFailure(item, error) : undefined;
     }
-    item.status = UploadStatus.COMPLETED;
-    this.drop([item]);
-    this.events.send({ type: 'UPLOAD_SUCCESS', item });
   }
 
   private handleFailure(item: UploadQueueItem, cause: unknown) {
-    if (!this.isOpenFor(item)) {
-      // The connection or the user has gone in the middle of it.
+    if (!this.isOpenFor(item) || waitsForRecord()(item)) {
+      // The connection, the user or the record has gone in the middle of it.
       Object.assign(item, { status: PENDING, attemptCount: item.attemptCount - 1 });
       return this.save();
     }

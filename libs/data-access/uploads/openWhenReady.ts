@@ -13,15 +13,13 @@ import type { FileUploadQueue } from './FileUploadQueue';
  * were removed, or whose record was deleted or refused. Returns the function that ends it.
  */
 export const openWhenReady = (queue: FileUploadQueue) => {
-  const cancelDeleted = () => {
-    let deleted: Set<string> | undefined;
-    queue.cancel(
-      ({ id, itemUuid }) => (deleted ??= journalledRecords(isDeletion)).has(id) || deleted.has(itemUuid),
-    );
+  const cancelRemoved = () => {
+    let removed: Set<string> | undefined;
+    queue.cancel(({ itemUuid }) => (removed ??= journalledRecords(isDeletion)).has(itemUuid));
   };
   const reopen = () => {
     queue.close();
-    cancelDeleted();
+    cancelRemoved();
     // The app may have ended just as it handed a picture over to the journal.
     const attached = journalledRecords((name) => /^addImage/i.test(name));
     queue.cancel(({ itemUuid }) => attached.has(itemUuid));
@@ -40,7 +38,7 @@ export const openWhenReady = (queue: FileUploadQueue) => {
       queue.cancel(({ id, savedWith }) => savedWith === write.id || id === neverMade);
     }),
     onJournalChange(() => {
-      cancelDeleted();
+      cancelRemoved();
       // The record that a picture waits for may have arrived.
       void queue.processQueue();
     }),

@@ -1,9 +1,19 @@
 import type { ApolloCache } from '@apollo/client';
 
 import { endWrite, showWrites } from '../client/pendingWrites';
+import type { CreateCommentMutation } from '../generated/graphql';
+import { CreateComment } from '../updaters/comments';
 import { addedImage } from '../updaters/images';
 import { addImage } from '../updaters/lists';
-import { EntityType, type UploadQueueItem } from './uploadItem';
+import { commentWithImage, EntityType, type UploadQueueItem } from './uploadItem';
+
+/** The comment itself waits for its picture, and shows with it. */
+const showComment = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
+  const variables = commentWithImage(item, uri);
+  const { optimisticResponse, update } = CreateComment();
+  const data = optimisticResponse?.(variables, { IGNORE: {} as never }) as CreateCommentMutation;
+  update?.(cache, { data }, { variables });
+};
 
 /** Lets the record show the phone's own copy. A record that isn't cached is left alone. */
 const write = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
@@ -15,8 +25,9 @@ const write = (cache: ApolloCache, item: UploadQueueItem, uri: string) => {
 
   switch (entity) {
     case EntityType.COMMENT:
-    case EntityType.COMMENT_WITH_IMAGE:
       return setField('Comment', 'image');
+    case EntityType.COMMENT_WITH_IMAGE:
+      return showComment(cache, item, uri);
     case EntityType.JOURNAL_MAIN:
       return setField('Photo', 'uri');
     case EntityType.JOURNAL_WATER_CLARITY:

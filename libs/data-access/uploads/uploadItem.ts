@@ -65,6 +65,15 @@ export interface UploadQueueItem extends NewUpload {
   savedWith?: string;
 }
 
+/** What makes the comment of a `COMMENT_WITH_IMAGE`, with its picture at that address. */
+export const commentWithImage = ({ id, commentText = '', waterId, poiId }: NewUpload, image: string) => ({
+  uuid: id,
+  comment: commentText,
+  waterId,
+  poiId,
+  image,
+});
+
 const SINGLE_PICTURES = new Set<EntityType>([
   'COMMENT',
   'COMMENT_WITH_IMAGE',

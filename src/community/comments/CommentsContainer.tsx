@@ -27,11 +27,15 @@ const AddComment = () => {
   const place = useCommentedPlace();
   // So that the new comment heads the place's whole list.
   useComments(place);
-  const { submit, state, isBusy } = useSubmitComment(place);
+  const { submit, takeBack, state, isBusy } = useSubmitComment(place);
   const [text, setText] = useState('');
   const [imageUri, setImageUri] = useState<string>();
   const isPosted = state === 'posted';
-  useUnfinished(!isPosted && !!(text || imageUri));
+  useUnfinished(!isBusy && !isPosted && !!(text || imageUri));
+  const change = (set: (value: string) => void) => (value: string) => {
+    if (state === 'error') takeBack();
+    set(value);
+  };
 
   const leave = useEffectEvent(useScreenExit().close);
   useEffect(() => {
@@ -47,8 +51,8 @@ const AddComment = () => {
           text={isPosted ? '' : text}
           imageUri={isPosted ? undefined : imageUri}
           readOnly={isBusy || isPosted}
-          onChangeText={setText}
-          onChangeImage={setImageUri}
+          onChangeText={change(setText)}
+          onChangeImage={change(setImageUri)}
         />
       </ScrollView>
       <View className="gap-2 border-t border-border-neutral-04 px-4 py-3">

@@ -1,3 +1,4 @@
+import { onLoss } from '@libs/data-access/client/losses';
 import { uploadFile } from '@libs/platform/storage/files';
 import { screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
@@ -17,6 +18,7 @@ import { press, type } from '@/community/testing';
 vi.mock('@libs/platform/photos/pickers', () => ({ pickPhotos: async () => [{ uri: 'file:///river.jpg' }] }));
 vi.mock('@libs/platform/storage/files', async (original) => ({
   ...(await original<object>()),
+  copyFile: async () => undefined,
   fileExists: async () => true,
   uploadFile: vi.fn(),
 }));
@@ -107,8 +109,12 @@ test('a deletion is called done only when the server says true', async () => {
     await press('Delete Comment');
   };
   const stop = answerWith('DeleteComment', () => Response.json({ data: { deleteComment: false } }));
+  const told = vi.fn();
+  onTestFinished(onLoss(told));
+  told.mockClear(); // the test before has its own
   await deleteOne();
-  await screen.findByText('Failed to delete comment. Please try again.');
+  await waitFor(() => expect(told.mock.calls).toEqual([['Failed to delete comment. Please try again.']]));
+  expect(screen.queryByText(/^Failed to delete/)).toBeNull();
   expect(screen.queryByText('Comment Removed')).toBeNull();
   expect(screen.getAllByLabelText('Comment options')).toHaveLength(count);
 

@@ -50,9 +50,8 @@ export const useDeleteComment = () => {
     const waits = isOnline();
     if (!waits) onDeleted?.();
     const answer = await answered.catch(() => undefined); // the app tells of a refusal
-    if (!answer) return undefined;
+    if (!answer?.deleteComment) return undefined;
     void refetch('Comments', 'GetWaterCommunityStats', 'GetCommunityFeed');
-    if (!answer.deleteComment) return showError(NOT_DELETED);
     return waits ? onDeleted?.() : undefined;
   };
 };

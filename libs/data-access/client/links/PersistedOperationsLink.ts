@@ -4,7 +4,7 @@ import { defer, finalize, Observable, race, retry, tap, throwError, timer } from
 
 import { giveUp } from '../giveUp';
 import { isSessionRefused } from '../isSessionRefused';
-import { changeJournal, currentJournal, type PersistedOperation, record } from '../journal';
+import { changeJournal, currentJournal, type PersistedOperation, record, recordsOf } from '../journal';
 import { isDeletion, namedRecords } from '../namedRecords';
 import { onComeBack } from '../onComeBack';
 import { tellOfDelay } from '../tellOfDelay';
@@ -91,6 +91,8 @@ export class PersistedOperationsLink extends ApolloLink {
   private settle(id: string, name: string, result: ApolloLink.Result) {
     if (isSessionRefused(result.errors)) throw new Error('The session was refused.');
     if (!isAccepted(name, result)) return giveUp(id, result.errors?.[0]?.message);
+    const accepted = currentJournal()[id];
+    if (accepted && isDeletion(name)) deletedRecords.send(recordsOf(accepted));
     return changeJournal((journal) => {
       delete journal[id];
     });

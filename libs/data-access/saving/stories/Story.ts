@@ -43,6 +43,8 @@ export class Story {
   private app!: Awaited<ReturnType<World['phone']['start']>>;
   private user;
   private names = 0;
+  /** Deleted by their user. The server will refuse that, and they come back as they were. */
+  private returning = new Set<string>();
 
   constructor(
     private world: World,
@@ -64,7 +66,8 @@ export class Story {
   }
 
   private async act() {
-    const known = Object.keys(this.user.records);
+    if (this.chance(0.1)) return this.comment();
+    const known = this.known();
     if (known.length < 2 || this.chance(0.15)) return this.save(this.name(this.pick(['w', 'w', 'r', 't'])));
     return this.chance(0.15) ? this.remove(this.pick(known)) : this.save(this.pick(known));
   }
@@ -90,6 +93,32 @@ export class Story {
     await events[event]!();
   }
 
+  /** What the user can open and change. */
+  private known() {
+    return Object.keys(this.user.records).filter(
+      (uuid) => uuid.charAt(0) in kinds && !this.returning.has(uuid),
+    );
+  }
+
+  private async comment() {
+    const id = this.name('comment');
+    const filePath = this.file();
+    const isRefused = this.chance(0.3);
+    const commentText = isRefused ? UNACCEPTABLE : this.name('text');
+    const isPosted = await this.orEnd(
+      this.app.uploads.enqueueCommentWithImage({ id, filePath, commentText, waterId: 1 }).then(() => true),
+    );
+    this.lines.push(`${this.user.name} comments ${id} "${commentText}": ${isPosted ? 'posted' : 'failed'}`);
+    if (!isPosted) return;
+    if (isRefused) this.losses.add("The server didn't accept your comment. Please write it again.");
+    else this.user.records[id] = { title: commentText, notes: null, photo: filePath, photos: {}, routes: [] };
+  }
+
+  /** An app that has ended in the middle of copying never gets any further. */
+  private orEnd<Result>(work: Promise<Result>) {
+    return Promise.race([work.catch(() => undefined), vi.advanceTimersByTimeAsync(0).then(() => undefined)]);
+  }
+
   private async save(uuid: string) {
     const { records } = this.user;
     const old = records[uuid];
@@ -100,7 +129,7 @@ export class Story {
       title: isRefused ? UNACCEPTABLE : this.name('title'),
       notes: this.pick([null, this.name('notes'), old?.notes ?? null]),
       photos: structuredClone(old?.photos ?? {}),
-      routes: uuid[0] === 't' ? Object.keys(records).filter((id) => id[0] === 'r' && this.chance(0.5)) : [],
+      routes: uuid[0] === 't' ? this.known().filter((id) => id[0] === 'r' && this.chance(0.5)) : [],
     };
     const touched = this.pick(Object.keys(now.photos));
     const { isFull } = this.world.phone.store;
@@ -120,26 +149,37 @@ export class Story {
       pictures: picture ? [{ entity, isLegacyPhoto: true, filePath: picture }] : [],
       refusedText,
     });
-    // An app that has ended in the middle of copying never gets any further.
-    const saved = await Promise.race([
-      saving.catch(() => undefined),
-      vi.advanceTimersByTimeAsync(0).then(() => undefined),
-    ]);
+    const saved = await this.orEnd(saving);
     const outcome = saved ? `saved, ${saved.lostPhotos} photos lost` : 'not saved';
     this.lines.push(`${this.user.name} saves ${uuid} ${JSON.stringify({ ...now, picture })}: ${outcome}`);
-    if (!saved) return;
+    if (!saved) {
+      // The app may have ended between a waiting photo's new caption and the rest.
+      const caption = touched && now.photos[touched]?.caption;
+      if (caption && localStorage.getItem('app\\fileUploadQueue')?.includes(`"${caption}"`))
+        old!.photos[touched]!.caption = caption;
+      return;
+    }
     if (isRefused) this.losses.add(refusedText);
     else
       records[uuid] = saved.lostPhotos ? { ...now, photos: kept } : { ...now, photo: picture ?? now.photo };
   }
 
   private remove(uuid: string) {
+    const isRefused = this.chance(0.3);
+    const refusedText = this.name(`deletion of ${uuid} refused `);
     try {
-      this.app.send(kindOf(uuid).remove, uuid[0] === 'w' ? { deleteZozedUzorId: uuid } : { uuid });
+      const variables = uuid[0] === 'w' ? { deleteZozedUzorId: uuid } : { uuid };
+      this.app.send(kindOf(uuid).remove, variables, { refusedText });
     } catch {
       return;
     }
-    this.lines.push(`${this.user.name} deletes ${uuid}`);
+    this.lines.push(`${this.user.name} deletes ${uuid}${isRefused ? ', in vain' : ''}`);
+    if (isRefused) {
+      this.world.kept.add(uuid);
+      this.losses.add(refusedText);
+      this.returning.add(uuid);
+      return;
+    }
     delete this.user.records[uuid];
     for (const trip of Object.values(this.user.records))
       trip.routes = trip.routes.filter((id) => id !== uuid);

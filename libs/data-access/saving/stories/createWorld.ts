@@ -5,13 +5,14 @@ import { createPhone } from '../../testing/createPhone';
 /** What can happen to one request. */
 export const MISHAPS = ['not sent', 'reply lost', 'no answer', 'forbidden', 'token refused'] as const;
 
-/** The server refuses a record with this title. */
+/** The server refuses a record with this title, or a comment with this text. */
 export const UNACCEPTABLE = 'unacceptable';
 
 const HOLDINGS = `{
   zozedUzors { uuid title notes photo images { uuid uri caption } }
   routes { uuid title notes images { uuid uri caption } }
   journalEntries { uuid title notes images { uuid uri caption } routes { uuid } }
+  commentsByUser { uuid title: comment photo: image }
 }`;
 
 /** A record as a story knows it. Its pictures go by the content of their files. */
@@ -23,15 +24,18 @@ export interface Held {
   routes: string[];
 }
 
-interface Answered extends Pick<Held, 'title' | 'notes' | 'photo'> {
+interface Answered extends Pick<Held, 'title' | 'photo'> {
   uuid: string;
-  images: { uuid: string; uri: string; caption: string | null }[];
+  notes?: string | null;
+  images?: { uuid: string; uri: string; caption: string | null }[];
   routes?: { uuid: string }[];
 }
 
 /** A phone, the local backend with two new users, and a network between them that can be made to fail. */
 export const createWorld = async () => {
   const network = { isDown: false, mishaps: [] as ((typeof MISHAPS)[number] | undefined)[] };
+  /** The records that the server refuses to delete. */
+  const kept = new Set<unknown>();
   const uploaded = new Map<string, string>();
   const keyOf = (address: string) => address.split('/').at(-1)!;
 
@@ -42,13 +46,15 @@ export const createWorld = async () => {
       if (mishap === 'not sent') throw new TypeError('Network request failed');
       if (mishap === 'no answer') return new Promise(() => undefined);
       if (mishap === 'forbidden') return new Response('Forbidden', { status: 403 });
-      if (variables.title === UNACCEPTABLE) return { errors: [{ message: 'No.' }] };
+      const isKept = name.startsWith('Delete') && Object.values(variables).some((uuid) => kept.has(uuid));
+      if (isKept || [variables.title, variables.comment].includes(UNACCEPTABLE))
+        return { errors: [{ message: 'No.' }] };
       if (file) uploaded.set(keyOf(name), await file.text());
       const answer = file
         ? {}
         : await send(query!, variables, mishap === 'token refused' ? 'expired' : user!);
       if (mishap === 'reply lost') throw new TypeError('Network request failed');
-      const signed = answer.data?.generateSignedUploadUrl;
+      const signed = answer.data?.generateSignedUploadUrl ?? answer.data?.generateCommentSignedUploadUrl;
       if (signed) signed.signedUrl = `${origin}/${keyOf(signed.publicUrl)}`;
       return answer;
     },
@@ -65,7 +71,7 @@ export const createWorld = async () => {
     return Object.fromEntries(
       Object.values<Answered[]>(data)
         .flat()
-        .map(({ uuid, title, notes, photo, images, routes = [] }) => {
+        .map(({ uuid, title, notes = null, photo, images = [], routes = [] }) => {
           const photos = images.map((image) => [
             image.uuid,
             { content: uploaded.get(keyOf(image.uri)), caption: image.caption ?? '' },
@@ -81,5 +87,5 @@ export const createWorld = async () => {
     );
   };
 
-  return { phone, network, users: [await newUser('ann'), await newUser('ben')] as const, heldFor };
+  return { phone, network, kept, users: [await newUser('ann'), await newUser('ben')] as const, heldFor };
 };

@@ -1,7 +1,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 
 import { adopt, Emitter, modules, standIn } from './standIn';
-import { screenSize } from './views';
+import { density, screenSize } from './views';
 
 export type System = 'ios' | 'android';
 
@@ -51,8 +51,13 @@ const storeFactory = (stores: Stores) => ({
  * What the native side answers. A module or function that isn't listed does nothing, so add only what the app reads
  * an answer from. Null is a module that a release doesn't have.
  */
-export const nativeGlobals = (system: System, stores: Stores, fail: (problem: string) => void) => {
-  const window = { ...screenSize, scale: 3, fontScale: 1 };
+export const nativeGlobals = (
+  system: System,
+  stores: Stores,
+  fail: (problem: string) => void,
+  more: Record<string, object>,
+) => {
+  const window = { ...screenSize, scale: density, fontScale: 1 };
   const keyChain = new Map<string, string>();
 
   const reactNative = modules({
@@ -101,8 +106,8 @@ export const nativeGlobals = (system: System, stores: Stores, fail: (problem: st
       StyleSource: { DefaultSourceID: 'composite' },
       LineJoin: {},
       EventTypes: standIn(),
-      OfflinePackDownloadState: {},
-      OfflineCallbackName: {},
+      OfflinePackDownloadState: { Complete: 'complete' },
+      OfflineCallbackName: { Progress: 'MapboxOfflineRegionProgress', Error: 'MapboxOfflineRegionError' },
       LocationCallbackName: {},
     }),
     RNMBXMapViewModule: {
@@ -115,7 +120,7 @@ export const nativeGlobals = (system: System, stores: Stores, fail: (problem: st
         ],
       }),
     },
-    RNMBXOfflineModule: { getPacks: later([]) },
+    ...more,
   });
 
   const expo = modules(

@@ -5,7 +5,9 @@ import { runInContext } from 'node:vm';
 
 import { graphql } from '../../local-backend/graphql';
 import { animationGlobals } from './animations';
+import { createMaps } from './maps';
 import { nativeGlobals, type Stores, type System } from './nativeModules';
+import { createOfflineMaps } from './offlineMaps';
 import { app } from './standIn';
 import { createViews } from './views';
 
@@ -22,8 +24,11 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
   process.on('unhandledRejection', (error) => fail(format('Not caught:', error)));
   process.on('uncaughtException', (error) => fail(format('Not caught:', error)));
 
-  const views = createViews(fail);
+  const maps = createMaps(system);
+  const views = createViews(fail, maps.draw);
   const callable: Record<string, () => any> = {};
+  const emit = (name: string, event: object) => callable.RCTDeviceEventEmitter!().emit(name, event);
+  const offlineMaps = createOfflineMaps(system, emit);
   let requests = 0;
   const ask = async (url: string, { headers, body }: RequestInit = {}) => {
     if (!String(url).endsWith('/api')) return new app.Response('', { status: 404 });
@@ -44,7 +49,7 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
   };
 
   Object.assign(app, {
-    ...nativeGlobals(system, stores, fail),
+    ...nativeGlobals(system, stores, fail, { ...maps.modules, RNMBXOfflineModule: offlineMaps.module }),
     nativeFabricUIManager: views.manager,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => unknown) => (callable[name] = get),
@@ -84,6 +89,6 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
       commits = views.commits();
     }
   };
-  const openLink = (url: string) => callable.RCTDeviceEventEmitter!().emit('url', { url });
-  return { app, views, problems, rest, openLink };
+  const openLink = (url: string) => emit('url', { url });
+  return { app, views, maps, offlineMaps, problems, rest, openLink };
 };

@@ -2,9 +2,11 @@
 import { adopt, standIn } from './standIn';
 
 export const screenSize = { width: 390, height: 844 };
+/** Pixels to a point. */
+export const density = 3;
 
 /** A native view, as React Native's renderer asks for it. */
-interface NativeView {
+export interface NativeView {
   tag: number;
   name: string;
   props: Record<string, any>;
@@ -14,7 +16,7 @@ interface NativeView {
 }
 
 /** What a phone draws with: it keeps the views, and tells each that it fills the screen. */
-export const createViews = (fail: (problem: string) => void) => {
+export const createViews = (fail: (problem: string) => void, onDrawn: (views: NativeView[]) => void) => {
   let root: NativeView[] = [];
   let sendEvent: (handle: unknown, name: string, event: object) => void;
   let commits = 0;
@@ -58,6 +60,7 @@ export const createViews = (fail: (problem: string) => void) => {
     completeRoot(_root: number, views: NativeView[]) {
       root = views;
       commits += 1;
+      onDrawn(all());
       setTimeout(layOut);
     },
     registerEventHandler: (handler: typeof sendEvent) => (sendEvent = handler),

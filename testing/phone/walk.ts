@@ -7,6 +7,7 @@ import type { Stores } from './nativeModules';
 import { drawerLinks, screenParams } from './screenParams';
 import { adopt } from './standIn';
 import { startPhone } from './startPhone';
+import type { NativeView } from './views';
 
 const system = process.argv[2] === 'android' ? 'android' : 'ios';
 const brand = process.argv[3] ?? 'tandrel';
@@ -23,7 +24,7 @@ const stores: Stores = new Map([
     },
   ],
 ]);
-const { app, views, problems, rest, openLink } = startPhone(system, stores, brand);
+const { app, views, maps, offlineMaps, problems, rest, openLink } = startPhone(system, stores, brand);
 
 const report: string[] = [];
 let steps = 0;
@@ -36,7 +37,9 @@ const step = async (name: string, act: () => unknown) => {
     problems.push(String(error));
   }
   await rest();
-  report.push(...[...new Set(problems.splice(0))].map((problem) => `${name}: ${problem}`));
+  report.push(
+    ...[...new Set([...problems.splice(0), ...maps.newProblems()])].map((problem) => `${name}: ${problem}`),
+  );
 };
 
 const until = async <Found>(what: string, find: () => Found) => {
@@ -49,6 +52,15 @@ const until = async <Found>(what: string, find: () => Found) => {
 
 const byId = (testID: string) =>
   until(testID, () => views.all().find(({ props }) => props.testID === testID));
+const says =
+  (name: string) =>
+  ({ props }: NativeView) =>
+    props.text === name || props.accessibilityLabel === name;
+const shows = (name: string) => views.all().some(says(name));
+const press = async (name: string) => {
+  const find = () => views.all().findLast((view) => view.props.onClick && views.all([view]).some(says(name)));
+  views.send(await until(name, find), 'topClick');
+};
 const rootState = (): NavigationState => app.navigationRef.getRootState();
 
 /** The navigator in the screen at the end of these names, if it is one. */
@@ -98,6 +110,12 @@ const signIn = async () => {
   );
 };
 
+const isWhole = (pack?: { metadata: { _rnmapbox: { tilesets: string[] } }; loaded: string[] }) =>
+  assert.ok(
+    pack?.loaded.join() === pack?.metadata._rnmapbox.tilesets.join(),
+    'The map counts as downloaded, and lacks its rivers and places.',
+  );
+
 const walk = async () => {
   await step('start', () => until('The first screen', () => app.navigationRef.isReady()));
   if (report.length > 0) return;
@@ -106,9 +124,24 @@ const walk = async () => {
   for (const [link, text] of Object.entries(drawerLinks)) {
     await step(link, async () => {
       openLink(link);
-      await until(`"${text}"`, () => views.all().some(({ props }) => props.text === text));
+      await until(`"${text}"`, () => shows(text));
     });
   }
+  await step('a new offline map', async () => {
+    await press('Download offline map');
+    await until('"Map downloaded!"', () => shows('Map downloaded!'));
+    isWhole([...offlineMaps.packs.values()].at(-1));
+  });
+  await step('an offline map that the last run left unfinished', async () => {
+    const pack = offlineMaps.packs.get('Interrupted');
+    await until('Its end', () => pack?.completed === pack?.required);
+    isWhole(pack);
+  });
+  await step('a route that somebody shared', async () => {
+    openLink('tandrel://route/00000009-0000-4000-a000-000000000002');
+    await press('Accept');
+    await until('The route', () => shows('Delete route'));
+  });
   await step('rivers', () => {
     const rivers = views.all().find(({ props }) => /rivers/.test(props.url));
     assert.match(rivers?.props.url, /^http:\/\/127\.0\.0\.1:4000\/v4\//);

@@ -1,8 +1,8 @@
 import { errorText } from '@libs/data-access/client/errorText';
 import { getFeatureFlag } from '@libs/data-access/experiments/experiment';
-import { platformName } from '@libs/platform/device/platformName';
+import { fetchPicture } from '@libs/platform/sharing/fetchPicture';
 import { share } from '@libs/platform/sharing/share';
-import { cacheDirectory, writeFile } from '@libs/platform/storage/files';
+import { cacheDirectory } from '@libs/platform/storage/files';
 import { settings } from '@libs/settings';
 import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
 
@@ -21,20 +21,16 @@ const linkTo = (path: string) =>
     ? `${settings.services.attribution.smartLink}?deeplink=${path}`
     : `${settings.scheme}://${path}`;
 
-/** From above, with a marker. Nothing when there is none to be had: the link is what counts. */
+/** Longer than that, and the button seems dead. */
+const PICTURE_LIMIT_MS = 3000;
+
+/** From above, with a marker. Nothing when there is none to be had soon: the link is what counts. */
 const fetchMapPicture = async (position: string, zoom: number) => {
   const place = `pin-l+ff0000(${position})/${position},${zoom}/600x400`;
   const address = `${settings.mapApi}/styles/v1/mapbox/satellite-v9/static/${place}`;
-  try {
-    const answer = await fetch(`${address}?access_token=${settings.mapToken}`);
-    if (answer.status !== 200) throw new Error('Failed to download image');
-    const file = `${cacheDirectory}/map-image.jpg`;
-    await writeFile(file, new Uint8Array(await answer.arrayBuffer()));
-    return file;
-  } catch (error) {
-    console.error('Download Error:', error);
-    return undefined;
-  }
+  const file = `${cacheDirectory}/map-image.jpg`;
+  const isThere = await fetchPicture(`${address}?access_token=${settings.mapToken}`, file, PICTURE_LIMIT_MS);
+  return isThere ? file : undefined;
 };
 
 /** Opens the share sheet with a link that opens the same record in the app. Never throws. */
@@ -52,11 +48,7 @@ export const shareItem = async ({
     const name = title ? `: ${title}` : '';
     const isShared = await share({
       message: `Check out this ${type} with ${settings.brand.name}${name}\n\n${linkTo(deeplinkPath)}`,
-      // Android shares a text without its picture.
-      picture:
-        coordinates && platformName === 'ios'
-          ? await fetchMapPicture(`${longitude},${latitude}`, zoom)
-          : undefined,
+      picture: coordinates && (await fetchMapPicture(`${longitude},${latitude}`, zoom)),
     });
     return isShared ? { success: true } : { success: false, error: USER_CANCELLED };
   } catch (error) {

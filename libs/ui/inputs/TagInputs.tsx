@@ -26,6 +26,7 @@ const CustomTag = ({ itemType, onDone }: CustomTagProps) => {
   return (
     <CustomTextInputField
       autoFocus
+      isBottomSheet
       hideLabel
       placeholder={['New', itemType].filter(Boolean).join(' ')}
       value={text}

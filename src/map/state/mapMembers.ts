@@ -7,6 +7,7 @@ import type { Feature, LineString, Point, Position } from 'geojson';
 import { getDefaultWaypointIconTypeForApp } from '@/waypoints/model/getDefaultWaypointIconTypeForApp';
 import { DEFAULT_WAYPOINT_COLOR } from '@/waypoints/model/waypointColors';
 
+import type { MarkerArea } from './markerArea';
 import type { SavedPack } from './offline/savedPack';
 import type { ActiveDownload, DirectionsRoute, RoutePoint, Waypoint, WeatherVisibility } from './records';
 import type { RegionsInView } from './regionsInView';
@@ -137,6 +138,8 @@ export const initialSurroundings = () => ({
   centerCoordinates: null as { longitude: number; latitude: number } | null,
   /** Only while the wind is shown. */
   visibleBounds: null as { ne: Position; sw: Position } | null,
+  /** Markers elsewhere aren't drawn. Null until the map has told where it is. */
+  markerArea: null as MarkerArea | null,
   /** Layers of a region that is out of view are off, and so ask for no tiles. */
   regionsInView: { US: true, CA: false, INTL: false } as RegionsInView,
   hasLocationPermission: false,

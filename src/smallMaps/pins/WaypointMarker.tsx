@@ -29,7 +29,14 @@ export const WaypointMarker = ({ coordinates, type, onPress, accessibilityLabel,
     </View>
   );
   return (
-    <MarkerView coordinate={coordinates} anchor={tip} allowOverlap isSelected>
+    <MarkerView
+      coordinate={coordinates}
+      anchor={tip}
+      allowOverlap
+      isSelected
+      // On the marker itself, or else a pin without a press keeps taps from what lies beneath it.
+      pointerEvents={onPress ? undefined : 'none'}
+    >
       {onPress ? (
         <Pressable
           accessibilityRole="button"

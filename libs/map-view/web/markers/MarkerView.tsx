@@ -20,13 +20,20 @@ const createMarker = () => {
 
 type Props = Pick<
   ComponentProps<typeof PhoneMarkerView>,
-  'anchor' | 'children' | 'coordinate' | 'style' | 'testID'
+  'anchor' | 'children' | 'coordinate' | 'pointerEvents' | 'style' | 'testID'
 >;
 
 const CENTER = { x: 0.5, y: 0.5 };
 
 /** Views at a place on the map, above all its layers. */
-export const MarkerView = ({ coordinate, anchor = CENTER, children, style, testID }: Props) => {
+export const MarkerView = ({
+  coordinate,
+  anchor = CENTER,
+  children,
+  pointerEvents,
+  style,
+  testID,
+}: Props) => {
   const { map } = useMap();
   const [marker] = useState(createMarker);
   const [longitude, latitude] = coordinate;
@@ -40,6 +47,10 @@ export const MarkerView = ({ coordinate, anchor = CENTER, children, style, testI
     marker.addTo(map);
     return () => void marker.remove();
   }, [marker, map, isValid]);
+
+  useLayoutEffect(() => {
+    marker.getElement().style.pointerEvents = pointerEvents === 'none' ? 'none' : '';
+  }, [marker, pointerEvents]);
 
   return createPortal(
     <div style={{ transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)` }}>

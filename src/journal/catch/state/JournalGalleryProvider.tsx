@@ -3,6 +3,7 @@ import { navigate } from '@libs/common/app/navigationRef';
 import { toggled } from '@libs/common/format/toggled';
 import { AllPhotosDocument } from '@libs/data-access/generated/graphql';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
+import { ToastContext } from '@libs/ui/toasts';
 import {
   createContext,
   type PropsWithChildren,
@@ -71,6 +72,7 @@ const useSelection = () => {
 
 const useGalleryState = () => {
   const { isLoggedIn } = useUser();
+  const toasts = useContext(ToastContext);
   const { data, previousData, loading, error, refetch } = useQuery(AllPhotosDocument, {
     skip: !isLoggedIn,
   });
@@ -98,7 +100,7 @@ const useGalleryState = () => {
       else selection.reset();
     },
     handlePhotoFavorite,
-    handleShare: shareCatch,
+    handleShare: (fish: Catch) => shareCatch(fish, toasts),
     handleEdit: (entry: Catch) =>
       navigate('JournalForm', { screen: 'Form', params: { entry, isEditMode: true } }),
   };

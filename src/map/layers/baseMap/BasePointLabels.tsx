@@ -4,11 +4,12 @@ import { type OnPressEvent, SymbolLayer, VectorSource } from '@libs/map-view';
 import { isPointFeature } from '@/map/state/layerKit/isPointFeature';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { logMapQuery } from '@/map/state/logMapQuery';
-import { useMapStore } from '@/map/state/MapContext';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
 
 /** The base map's own names of places: a tap on one drops the pin there. */
 export const BasePointLabels = () => {
   const { isPlacing } = useTapMode();
+  const isReelFace = useMapContext((state) => state.disableTapActions);
   const map = useMapStore();
 
   const handlePress = ({ features: [place] }: OnPressEvent) => {
@@ -21,7 +22,7 @@ export const BasePointLabels = () => {
   };
 
   return (
-    <VectorSource id="composite" existing onPress={isPlacing ? undefined : handlePress}>
+    <VectorSource id="composite" existing onPress={isPlacing || isReelFace ? undefined : handlePress}>
       <SymbolLayer id="poi-label" existing style={{}} />
     </VectorSource>
   );

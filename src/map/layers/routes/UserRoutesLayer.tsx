@@ -15,6 +15,7 @@ import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { RouteVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
 import { anyOf, everyOf, type Expression, has, visibleIf } from '@/map/state/layerKit/expressions';
 import { isPointFeature } from '@/map/state/layerKit/isPointFeature';
+import { LayerSlot } from '@/map/state/layerKit/LayerSlot';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
@@ -22,6 +23,7 @@ import { useMapScreen } from '@/map/state/MapScreenContext';
 import { useWaitingRoutes } from '@/routes/model/useWaitingRoutes';
 
 const id = 'regrid-user-routes';
+const SLOT = `${id}-slot`;
 const isShown: Expression = ['!=', ['get', 'isVisible'], false];
 const changesTiles = new Set(['CreateRoute', 'UpdateRoute', 'DeleteRoute', 'SaveSharedRoute', 'ImportFile']);
 
@@ -38,12 +40,10 @@ const useCacheBuster = () => {
   return cacheBuster;
 };
 
-/** The user's own routes, which the server cuts into tiles for them, and those that it doesn't have yet. */
-export const UserRoutesLayer = () => {
+const UserRoutes = ({ token }: { token: string }) => {
   const map = useMapStore();
   const { presses } = useMapScreen();
   const { colors } = useStyledTheme();
-  const token = useSyncExternalStore(onSignedInUserChange, readToken);
   const cacheBuster = useCacheBuster();
   const selected = useMapContext((state) => state.userSelectedRoute);
   const visibility = visibleIf(useMapLayersContext((layers) => !!layers.ugcVisibilities[RouteVisibilityId]));
@@ -56,7 +56,6 @@ export const UserRoutesLayer = () => {
       ),
     [created],
   );
-  if (!token) return null;
 
   /** Icons along a route stay within reach. */
   const open = async ({ features: [route], point }: OnPressEvent) => {
@@ -83,6 +82,7 @@ export const UserRoutesLayer = () => {
       key="outline"
       {...source}
       id={`${name}_outline`}
+      belowLayerID={SLOT}
       filter={filter}
       style={{ visibility, lineColor: 'black', lineWidth: 6 }}
     />,
@@ -90,6 +90,7 @@ export const UserRoutesLayer = () => {
       key="line"
       {...source}
       id={name}
+      belowLayerID={SLOT}
       filter={filter}
       style={{ visibility, lineColor: 'orange', lineWidth: normalize(4) }}
     />,
@@ -97,6 +98,7 @@ export const UserRoutesLayer = () => {
       key="highlight"
       {...source}
       id={`${name}_highlight`}
+      belowLayerID={SLOT}
       // A route from the list has no number.
       filter={anyOf([has('id', selected?.id || -1), has('uuid', selected?.uuid ?? -1)])}
       style={{ visibility, lineColor: colors.alwaysLight, lineWidth: 21, lineOpacity: 0.4 }}
@@ -104,13 +106,24 @@ export const UserRoutesLayer = () => {
   ];
   return (
     <>
+      <ShapeSource id="waiting-routes" shape={waiting} onPress={onPress}>
+        {lines('waiting-routes')}
+      </ShapeSource>
       {/* A source keeps the address that it was made with. */}
       <VectorSource key={tiles} id={id} tileUrlTemplates={[tiles]} maxZoomLevel={18} onPress={onPress}>
         {lines(id, { sourceLayerID: id })}
       </VectorSource>
-      <ShapeSource id="waiting-routes" shape={waiting} onPress={onPress}>
-        {lines('waiting-routes')}
-      </ShapeSource>
+    </>
+  );
+};
+
+/** The user's own routes, which the server cuts into tiles for them, and those that it doesn't have yet. */
+export const UserRoutesLayer = () => {
+  const token = useSyncExternalStore(onSignedInUserChange, readToken);
+  return (
+    <>
+      <LayerSlot id={SLOT} />
+      {token && <UserRoutes token={token} />}
     </>
   );
 };

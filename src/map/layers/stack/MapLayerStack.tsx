@@ -84,9 +84,7 @@ const AllLayers = () => (
     <CicadaHatchLayer />
     <ConservationEasementsLayer />
     <DetailedLakes />
-    <BaseWaterLabelsOverride />
     <SelectedPoint />
-    <BasePointLabels />
     <TrailAccessLayer />
     <TrailLayer />
     <TrailViewingLayer />
@@ -119,6 +117,9 @@ export const MapLayerStack = memo(() => {
   return (
     <>
       <TdAssetLoader />
+      {/* The base map's own layers stay where they are. Phones take from it what unmounts. */}
+      <BaseWaterLabelsOverride />
+      <BasePointLabels />
       {isReelFace ? <ReelLayers /> : <AllLayers />}
     </>
   );

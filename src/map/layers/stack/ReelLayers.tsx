@@ -1,5 +1,4 @@
 import { HazardLayer } from '@/hazards';
-import { BaseWaterLabelsOverride } from '@/map/layers/baseMap/BaseWaterLabelsOverride';
 import { TerrainLayer } from '@/map/layers/baseMap/TerrainLayer';
 import { CarrierCoverage } from '@/map/layers/coverage/CellCoverageLayer';
 import { DirectionsPreviewLayer } from '@/map/layers/lines/DirectionsPreviewLayer';
@@ -19,7 +18,6 @@ export const ReelLayers = () => {
       <DirectionsPreviewLayer />
       <RouteCreationLinesLayer />
       {isPreviewMode && <PointLayers landmarksOnly />}
-      {isPreviewMode && <BaseWaterLabelsOverride />}
       <HydrologyRiversLayerV2Existing />
       <HazardLayer />
     </>

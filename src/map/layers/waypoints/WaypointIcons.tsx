@@ -6,6 +6,7 @@ import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
+import { isInMarkerArea } from '@/map/state/markerArea';
 import { WaypointMarker } from '@/smallMaps';
 import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
@@ -32,13 +33,15 @@ export const WaypointIcons = () => {
   const isShown = useMapLayersContext(({ ugcVisibilities }) => !!ugcVisibilities[WaypointVisibilityId]);
   const moved = useMapContext((map) => (map.editMyPlace ? map.selectedWaypoint?.uuid : undefined));
   const { isPlacing } = useTapMode();
+  const area = useMapContext((map) => map.markerArea);
 
   const waypoints = isShown ? (myPlaces ?? []) : [];
   return (
     <>
       {waypoints.map((waypoint) => {
         const coordinates = placeOf(waypoint.geometry);
-        if (!coordinates || waypoint.type === 'hazard' || waypoint.uuid === moved) return null;
+        if (!coordinates || !isInMarkerArea(area, coordinates)) return null;
+        if (waypoint.type === 'hazard' || waypoint.uuid === moved) return null;
         return (
           <WaypointMarker
             key={waypoint.uuid}

@@ -43,6 +43,7 @@ test('a moving camera reaches layers and searches once it is still', () => {
 
 test('a turning map redraws only when the compass comes or goes', () => {
   const { map, move } = draw();
+  move({});
   const redrawn = vi.fn();
   map.subscribe(redrawn);
   for (const heading of [1, 4, 358, 40, 90, 200]) move({ heading });

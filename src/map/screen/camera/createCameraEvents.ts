@@ -4,6 +4,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { shallow } from 'zustand/shallow';
 
 import type { MapStore } from '@/map/state/createMapStore';
+import { nextMarkerArea } from '@/map/state/markerArea';
 import { getRegionsInView } from '@/map/state/regionsInView';
 import { isTurnedFromNorth, signedHeading } from '@/map/state/turnedFromNorth';
 
@@ -12,7 +13,7 @@ const UNTIL_SETTLED_MS = 300;
 
 /**
  * What the map does while its camera moves. These run on every frame of a gesture, so they write to React's state
- * only when the compass or a region comes or goes, for the wind, and when the camera has settled.
+ * only when the compass, a region or markers come or go, for the wind, and when the camera has settled.
  */
 export const createCameraEvents = (map: MapStore) => {
   let settling: ReturnType<typeof setTimeout> | undefined;
@@ -37,12 +38,14 @@ export const createCameraEvents = (map: MapStore) => {
     if (!isSame) setVisibleBounds({ ne, sw });
   };
 
-  const followView = (properties: MapState['properties']) => {
+  const followView = (properties: MapState['properties'], isMoving = false) => {
     latest = properties;
-    const { poseRef, regionsInView, setRegionsInView } = map.getState();
+    const { poseRef, markerArea, setMarkerArea, regionsInView, setRegionsInView } = map.getState();
     poseRef.current = { ...size, heading: properties.heading, pitch: properties.pitch };
     const regions = getRegionsInView(properties.bounds);
     if (!shallow(regions, regionsInView)) setRegionsInView(regions);
+    const area = nextMarkerArea(markerArea, properties.bounds, isMoving);
+    if (area !== markerArea) setMarkerArea(area);
     if (showsWind()) followBounds(properties.bounds);
   };
 
@@ -72,7 +75,7 @@ export const createCameraEvents = (map: MapStore) => {
     onTouchEnd: () => showsWind() && map.getState().setWindPausedByTouch(false),
 
     onCameraChanged: ({ properties, gestures }: MapState) => {
-      followView(properties);
+      followView(properties, true);
       followHeading(signedHeading(properties.heading));
       clearTimeout(settling);
       settling = setTimeout(() => settle(properties), UNTIL_SETTLED_MS);

@@ -1,0 +1,114 @@
+import type { System } from './nativeModules';
+import { density, type NativeView } from './views';
+
+/** What every base map of the vendor names. */
+const baseLabels = ['water-label', 'waterway-label', 'poi-label'];
+
+interface Layer {
+  id: string;
+  belowLayerID?: string;
+}
+
+/** A style's layers, from the bottom up, as the SDK puts them there. */
+const createOrder = (style = '') => {
+  const order: string[] = style.startsWith('{')
+    ? JSON.parse(style).layers.map(({ id }: Layer) => id)
+    : baseLabels.slice();
+  let waiting: Layer[] = [];
+  const add = (layer: Layer) => {
+    const { id, belowLayerID: above } = layer;
+    if (order.includes(id)) return;
+    if (above && !order.includes(above)) return void waiting.push(layer);
+    order.splice(above ? order.indexOf(above) : order.length, 0, id);
+    const freed = waiting.filter(({ belowLayerID }) => belowLayerID === id);
+    waiting = waiting.filter((each) => !freed.includes(each));
+    freed.forEach(add);
+  };
+  /** Also when the layer came with the style. */
+  const remove = ({ id }: Layer) => void (order.includes(id) && order.splice(order.indexOf(id), 1));
+  return { order, add, remove };
+};
+
+interface Stop {
+  centerCoordinate?: string;
+  bounds?: string;
+  zoom?: number;
+}
+
+/**
+ * What the map's SDK makes of its views. Each rule differs from what a browser does, and an app that doesn't know it
+ * fails on phones alone.
+ */
+export const createMaps = (system: System) => {
+  const maps = new Map<
+    number,
+    { style?: string; layers: Map<number, Layer>; stack: ReturnType<typeof createOrder> }
+  >();
+  const cameras = new Map<number, { centre: number[]; zoom: number }>();
+  let shown: NativeView[] = [];
+
+  const move = (tag: number, { centerCoordinate, bounds, zoom }: Stop) => {
+    const camera = cameras.get(tag) ?? { centre: [0, 0], zoom: 0 };
+    const to = centerCoordinate ? JSON.parse(centerCoordinate) : bounds && JSON.parse(bounds).features[0];
+    const [longitude, latitude] = to?.geometry.coordinates ?? camera.centre;
+    // Android moves before it zooms. With the whole world in view there is only one latitude.
+    const isFixed = system === 'android' && camera.zoom === 0;
+    cameras.set(tag, {
+      centre: [longitude, isFixed ? 0 : latitude],
+      zoom: zoom ?? (bounds ? 12 : camera.zoom),
+    });
+  };
+
+  const layersOf = (map: NativeView) => {
+    const inside = (view: NativeView): NativeView[] => [view, ...view.children.flatMap(inside)];
+    return inside(map).filter(({ name }) => /^RNMBX.+Layer$/.test(name));
+  };
+
+  const drawMap = (view: NativeView) => {
+    const { styleURL: style } = view.props;
+    const before = maps.get(view.tag);
+    const isNewStyle = !before || before.style !== style;
+    const stack = isNewStyle ? createOrder(style) : before.stack;
+    const known = isNewStyle ? new Map<number, Layer>() : before.layers;
+    const layers = new Map(layersOf(view).map(({ tag, props }) => [tag, props as Layer]));
+    for (const [tag, layer] of known) if (!layers.has(tag)) stack.remove(layer);
+    for (const [tag, layer] of layers) if (!known.has(tag)) stack.add(layer);
+    maps.set(view.tag, { style, layers, stack });
+  };
+
+  const draw = (views: NativeView[]) => {
+    shown = views;
+    for (const { name, tag, props } of views) {
+      if (name !== 'RNMBXCamera' || cameras.has(tag)) continue;
+      if (props.defaultStop) move(tag, props.defaultStop);
+      if (props.stop) move(tag, props.stop);
+    }
+    views.filter(({ name }) => name === 'RNMBXMapView').forEach(drawMap);
+  };
+
+  const told = new Set<string>();
+  /** What a user would see or feel, each once. */
+  const newProblems = () => {
+    const found: string[] = [];
+    for (const [tag, { style, layers, stack }] of maps) {
+      if (!shown.some((view) => view.tag === tag)) continue;
+      const { order, add } = createOrder(style);
+      layers.forEach(add);
+      const [id, onMap] = [order, stack.order].map((each) =>
+        each.find((_, at) => order[at] !== stack.order[at]),
+      );
+      if (id && !stack.order.includes(id)) found.push(`"${id}" is gone from the map.`);
+      else if (id) found.push(`"${id}" has left its place among the map's layers to "${onMap}".`);
+    }
+    if (shown.some(({ tag }) => cameras.get(tag)?.centre[1] === 0)) found.push('A map opens on the equator.');
+    const reach = (hitbox = { width: 44 }) => hitbox.width / (system === 'android' ? density : 1);
+    const missed = shown.filter(({ props }) => props.hasPressListener && reach(props.hitbox) < 20);
+    if (missed[0]) found.push(`Fingers miss ${missed.map(({ props }) => props.id).join(', ')} on the map.`);
+    const fresh = found.filter((problem) => !told.has(problem));
+    fresh.forEach((problem) => told.add(problem));
+    return fresh;
+  };
+
+  const updateCameraStop = async (tag: number, stop: Stop) => move(tag, stop);
+  return { draw, newProblems, modules: { RNMBXCameraModule: { updateCameraStop } } };
+};

@@ -3,6 +3,7 @@ import { InMemoryCache } from '@apollo/client';
 import { FETCH_WATER_FLOW_SITES } from '../operations/flowSites';
 import { BodyOfWaterFlowSitesHistoricalDocument } from '../operations/historicalConditions';
 import { GET_PUBLIC_PROFILE } from '../operations/profiles';
+import { WEATHER_FORECASTS } from '../operations/weather';
 import { typed } from '../updaters/types';
 import { cacheConfig } from './cacheConfig';
 
@@ -39,4 +40,16 @@ test('a comment and a route of the same number stay two activities', () => {
   expect(cache.readQuery({ ...profile, returnPartialData: true })?.publicProfile?.recentActivity).toEqual(
     recentActivity,
   );
+});
+
+test('a second tap on the same meadow finds the forecast of the first', () => {
+  const cache = new InMemoryCache(cacheConfig);
+  const at = (latitude: number) => ({
+    query: WEATHER_FORECASTS,
+    variables: { coordinates: { latitude, longitude: -111.6912 } },
+  });
+  const data = { twentyFourHourWeatherForecast: [], tenDayWeatherForecast: [] };
+  cache.writeQuery({ ...at(45.4012), data });
+  expect(cache.readQuery(at(45.4039))).toEqual(data);
+  expect(cache.readQuery(at(45.42))).toBeNull();
 });

@@ -27,6 +27,11 @@ const byDaysBack = (args: Record<string, unknown> | null) =>
     ? `days:${Math.floor((Date.now() - Date.parse(args.gt)) / DAY)}`
     : ['gt', 'lt'];
 
+/** Within a kilometre or so one forecast does, and no tap on the map hits the same point twice. */
+const byNeighbourhood = (args: Record<string, any> | null) =>
+  JSON.stringify(args?.coordinates, (_, value) => (typeof value === 'number' ? value.toFixed(2) : value));
+const forecast = { ...replace, keyArgs: byNeighbourhood };
+
 export const cacheConfig: InMemoryCacheConfig = {
   typePolicies: {
     FollowedFlowStation: { keyFields: ['flowSiteId'] },
@@ -56,6 +61,8 @@ export const cacheConfig: InMemoryCacheConfig = {
     AppUser: { keyFields: ['id'] },
     Query: {
       fields: {
+        twentyFourHourWeatherForecast: forecast,
+        tenDayWeatherForecast: forecast,
         followedFlowStations: replace,
         followedConditions: replace,
         // Its series are asked for without its id.

@@ -12,11 +12,13 @@ export const useShop = (id: string | undefined, fetchPolicy: 'cache-first' | 'ca
     SHOP_QUERY,
     id ? { variables: { id }, fetchPolicy } : skipToken,
   );
+  const shop = data?.shop ?? undefined;
   return {
-    shop: data?.shop ?? undefined,
+    // Without a signal the phone may know only what everybody sees, and that has no crew.
+    shop: shop?.crew && shop,
     loading,
     hasFailed: !!error,
-    problem: error ? errorText(error, 'Could not load shop.') : 'Shop not found.',
+    problem: error || shop ? errorText(error, 'Could not load shop.') : 'Shop not found.',
     refetch,
   };
 };

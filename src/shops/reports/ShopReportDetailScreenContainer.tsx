@@ -34,7 +34,7 @@ export const ShopReportDetailScreenContainer = () => {
   }, [navigation, waterName]);
 
   const reportUuid = report?.uuid;
-  const shopUuid = report?.shop.uuid;
+  const shopUuid = report?.shop?.uuid;
   useEffect(() => {
     if (!reportUuid || !shopUuid) return;
     qmAmpli.shopReportDetailViewed({

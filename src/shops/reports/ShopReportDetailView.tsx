@@ -49,17 +49,20 @@ export const ShopReportDetailView = ({
   onShopPress: () => void;
 }) => (
   <ScrollView contentContainerClassName="w-full max-w-180 gap-4 self-center p-4 pb-8">
-    <Card>
-      <Row
-        accessibilityRole="link"
-        accessibilityLabel={`View ${report.shop.name} profile`}
-        onPress={onShopPress}
-      >
-        <ShopAvatar logoUrl={report.shop.logoUrl} shopName={report.shop.name} size={48} />
-        <RowText title={report.shop.name} subtitle={byline(report.author, report.publishedAt)} />
-        <Chevron />
-      </Row>
-    </Card>
+    {/* Staff's own lists leave the shop out, and without a signal they are all that the phone knows. */}
+    {!!report.shop && (
+      <Card>
+        <Row
+          accessibilityRole="link"
+          accessibilityLabel={`View ${report.shop.name} profile`}
+          onPress={onShopPress}
+        >
+          <ShopAvatar logoUrl={report.shop.logoUrl} shopName={report.shop.name} size={48} />
+          <RowText title={report.shop.name} subtitle={byline(report.author, report.publishedAt)} />
+          <Chevron />
+        </Row>
+      </Card>
+    )}
     <Card>
       <Row>
         <View className="gap-1">

@@ -2,6 +2,7 @@ import { hazardsOnMap } from '@/hazards';
 import { catchesOnMap } from '@/journal';
 import { filtersOnMap } from '@/map/filters/filtersOnMap';
 import { offlineOnMap } from '@/map/offline/offlineOnMap';
+import { closestOnMap } from '@/map/screen/links/closestOnMap';
 import { placesOnMap } from '@/map/screen/links/placesOnMap';
 import { raceOnMap } from '@/map/screen/links/raceOnMap';
 import { searchOnMap } from '@/map/screen/links/searchOnMap';
@@ -22,6 +23,7 @@ export const mapFeatures: MapFeature[] = [
   offlineOnMap,
   raceOnMap,
   placesOnMap,
+  closestOnMap,
   searchOnMap,
   layersOnMap,
   addingToMyWaters,

@@ -132,6 +132,7 @@ const asked: MapRouteParams = {
   openCreateWaypoint: true,
   startMeasuring: true,
   openTrackingOverlay: true,
+  closestTarget: 'river',
   layer: 'green',
 };
 

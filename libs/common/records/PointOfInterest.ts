@@ -63,7 +63,7 @@ const toGeoJSON = ({ geometry, pointOfInterestType, ...place }: Partial<PointOfI
 export interface ServerPlace extends Partial<
   Record<'uuid' | 'name' | 'description' | 'url' | 'phone' | 'address', string | null>
 > {
-  id?: string | null;
+  id?: string | number | null;
   geometry?: unknown;
   pointOfInterestType?: { id?: string | number | null; name?: string | null } | null;
 }

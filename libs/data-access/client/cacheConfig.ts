@@ -83,6 +83,11 @@ export const cacheConfig: InMemoryCacheConfig = {
           const listed = toReference({ __typename: 'Photo', uuid: args?.uuid });
           return canRead(listed) ? listed : existing;
         },
+        // Taps ask by id and uuid, links by one of them. It is one water, and opens without a signal either way.
+        bodyOfWater: (existing, { args, toReference, canRead }) => {
+          const seen = args?.uuid ? toReference({ __typename: 'BodyOfWater', uuid: args.uuid }) : undefined;
+          return existing === undefined && canRead(seen) ? seen : existing;
+        },
         communityFeed: { keyArgs: false, merge: mergeFeed },
       },
     },

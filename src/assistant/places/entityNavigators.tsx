@@ -1,11 +1,10 @@
-import { useApolloClient } from '@apollo/client/react';
-import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { parseGeometry } from '@libs/common/geo/readGeometry';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 
-import { findPlace, findStation, type FindTarget, findWater, type MapTarget } from './mapTargets';
+import { type OnMap, type Outcome, useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
 
 interface Props {
   /** However it has ended. */
@@ -14,34 +13,51 @@ interface Props {
   onNotFound?: () => void;
 }
 
+/** The title and text of the alert that says why the map can't show something. */
+type Explain = (outcome: Outcome) => [title: string, text: string];
+
 /** A spinner that fetches a record, then leaves the assistant and shows the record on the map. */
-const Navigator = ({ find, id, onComplete, onNotFound }: Props & { find: FindTarget; id: string }) => {
-  const client = useApolloClient();
-  const follow = useEffectEvent((target: MapTarget) => {
-    if ('params' in target) navigateToDashboardMap(target.params, onComplete);
-    else if (onNotFound) onNotFound();
-    else {
-      void showAlert(...target.problem);
-      onComplete();
-    }
+const Navigator = ({ kind, id, explain, onComplete, onNotFound }: Props & OnMap & { explain: Explain }) => {
+  const openOnMap = useOpenOnMap();
+  const end = useEffectEvent((outcome: Outcome) => {
+    const isProblem = outcome.is !== 'open' && outcome.is !== 'left';
+    if (isProblem && onNotFound) return onNotFound();
+    if (isProblem) void showAlert(...explain(outcome));
+    return onComplete();
   });
   useEffect(() => {
     let isWanted = true;
-    void find(client, id).then((target) => isWanted && follow(target));
+    void openOnMap({ kind, id }).then((outcome) => isWanted && end(outcome));
     return () => void (isWanted = false);
-  }, [find, client, id]);
+  }, [openOnMap, kind, id]);
   const color = useThemeColors()['icon-accent-01'];
   return <ActivityIndicator accessibilityLabel="Opening the map" color={color} style={{ padding: 20 }} />;
 };
 
+const explainWater: Explain = ({ is }) => [
+  'Error',
+  is === 'missing' ? 'Unable to find water body' : 'Unable to load water body details',
+];
+
+const explainStation: Explain = () => ['Error', 'Unable to load flow station details'];
+
+const explainPlace: Explain = (outcome) => {
+  if (outcome.is === 'missing') return ['Not Found', 'Point of interest could not be located.'];
+  if (outcome.is !== 'unplaced') return ['Error', 'Unable to load point of interest details'];
+  const { name, geometry } = outcome;
+  if (!geometry) return ['Location Not Available', `${name} does not have location data available.`];
+  const isReadable = parseGeometry(geometry) !== undefined;
+  return ['Error', isReadable ? 'Invalid POI location data' : 'Unable to load POI location'];
+};
+
 export const WaterBodyNavigator = ({ uuid, ...props }: Props & { uuid: string }) => (
-  <Navigator {...props} find={findWater} id={uuid} />
+  <Navigator {...props} kind="water" id={uuid} explain={explainWater} />
 );
 
 export const POINavigator = ({ uuid, ...props }: Props & { uuid: string }) => (
-  <Navigator {...props} find={findPlace} id={uuid} />
+  <Navigator {...props} kind="place" id={uuid} explain={explainPlace} />
 );
 
 export const FlowStationNavigator = (props: Props & { id: string }) => (
-  <Navigator {...props} find={findStation} />
+  <Navigator {...props} kind="agencyGauge" explain={explainStation} />
 );

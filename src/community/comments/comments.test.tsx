@@ -14,6 +14,7 @@ import {
   useComments,
 } from '@/community';
 import { press, type } from '@/community/testing';
+import { MapProvider } from '@/map/state/MapProvider';
 
 vi.mock('@libs/platform/photos/pickers', () => ({ pickPhotos: async () => [{ uri: 'file:///river.jpg' }] }));
 vi.mock('@libs/platform/storage/files', async (original) => ({
@@ -102,7 +103,7 @@ test('a user without a name gives it first', async () => {
 
 test('a deletion is called done only when the server says true', async () => {
   connectBackend();
-  await renderScreens({ AllMyComments: AllMyCommentsContainer });
+  await renderScreens({ AllMyComments: AllMyCommentsContainer }, { providers: [MapProvider] });
   const count = (await screen.findAllByLabelText('Comment options')).length;
   const deleteOne = async () => {
     await press('Comment options');

@@ -12,12 +12,13 @@ import { create } from 'zustand';
 
 import { CommunityFeedScreen, TripReportDetailScreen } from '@/community';
 import { press, type } from '@/community/testing';
+import { MapProvider } from '@/map/state/MapProvider';
 
 import { useCommunityFeed } from './useCommunityFeed';
 
 const openFeed = async () => {
   const backend = connectBackend();
-  await renderScreens({ CommunityFeed: CommunityFeedScreen });
+  await renderScreens({ CommunityFeed: CommunityFeedScreen }, { providers: [MapProvider] });
   await screen.findAllByTestId('feed card');
   return backend;
 };
@@ -52,14 +53,13 @@ test('a hazard that waits for a signal leaves the feed as it is, which is renewe
     const weir = { uuid: 'weir', type: 'hazard', geometry: '{"type":"Point","coordinates":[-111,45]}' };
     return <Button title="Report" accessibilityLabel="Report" onPress={() => send(weir)} />;
   };
-  await renderScreens({
-    Feed: (props: ScreenProps<'CommunityFeed'>) => (
-      <>
-        <Report />
-        <CommunityFeedScreen {...props} />
-      </>
-    ),
-  });
+  const Feed = (props: ScreenProps<'CommunityFeed'>) => (
+    <>
+      <Report />
+      <CommunityFeedScreen {...props} />
+    </>
+  );
+  await renderScreens({ Feed }, { providers: [MapProvider] });
   const count = (await screen.findAllByTestId('feed card')).length;
   act(() => backend.setOnline(false));
   await press('Report');
@@ -71,7 +71,7 @@ test('a hazard that waits for a signal leaves the feed as it is, which is renewe
 
 test('a feed that fails leaves the tabs, and the people whom the user follows', async () => {
   connectBackend().refuse('GetCommunityFeed');
-  await renderScreens({ CommunityFeed: CommunityFeedScreen });
+  await renderScreens({ CommunityFeed: CommunityFeedScreen }, { providers: [MapProvider] });
   await screen.findByText('Unable to load community feed. Please try again later.');
   screen.getByLabelText('Groups tab');
   await press('Filter feed');
@@ -114,7 +114,10 @@ test('a trip report keeps a refused comment for the next try, under the same uui
     '{ communityFeed(limit: 99) { items { journalEntryUuid routeUuid } } }',
   );
   const { journalEntryUuid } = items.find(({ routeUuid }) => routeUuid)!;
-  await renderScreens({ TripReportDetail: TripReportDetailScreen }, { params: { journalEntryUuid } });
+  await renderScreens(
+    { TripReportDetail: TripReportDetailScreen },
+    { params: { journalEntryUuid }, providers: [MapProvider] },
+  );
   const accept = backend.refuse('CreateTripReportComment');
   await press('Add comment');
   await type('Comment input', ' Lovely ');

@@ -53,11 +53,10 @@ const findHazard = async (client: ApolloClient, uuid: string) => {
 
 const findAndOpenHazard = (uuid: string, { map, client, params }: MapRequest) => {
   const state = map.getState();
-  const from = state.activeDrawer;
-  return showPending(map, { reason: 'route-param-hazard', toastMessage: 'Loading hazard…' }, async () => {
+  const pending = { reason: 'route-param-hazard', toastMessage: 'Loading hazard…' };
+  return showPending(map, pending, async (isWanted) => {
     const hazard = await findHazard(client, uuid);
-    // The answer may come long after the user has gone on to something else.
-    if (!hazard || map.getState().activeDrawer !== from) return;
+    if (!hazard || !isWanted()) return;
     state.resetDrawers(false);
     state.setActiveDrawer({ type: 'hazard', hazard });
     if (params.flyToCoords) return;

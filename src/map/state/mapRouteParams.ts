@@ -1,6 +1,7 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import type { JournalEntry } from '@libs/common/records/JournalEntry';
+import type { ServerPlace } from '@libs/common/records/PointOfInterest';
 import type { Route } from '@libs/common/records/Route';
 import type { Feature, LineString, Point, Position } from 'geojson';
 
@@ -26,7 +27,7 @@ export interface MapRouteParams {
   selectedFlowsite?: Feature<Point>;
   /** A place as the map's tiles have it. */
   selectedPoint?: Feature<Point>;
-  selectedPOI?: { point?: unknown; feature: Feature<Point> };
+  selectedPOI?: { point?: ServerPlace; feature: Feature<Point> };
   /** Coordinates that the user typed into the search. */
   coordinateSuggestion?: { coordinates: Coordinates; rawInput: string; formatted: string };
   selectedCatch?: JournalEntry;

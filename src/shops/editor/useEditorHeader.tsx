@@ -1,28 +1,24 @@
-import { useLazyQuery } from '@apollo/client/react';
-import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { useUnfinished } from '@libs/common/app/useUnfinished';
-import { FETCH_WATER } from '@libs/data-access/operations/waters';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 
+import { useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
 import { HeaderButton } from '@/shops/parts/HeaderButton';
 import { useTell } from '@/shops/parts/useTell';
 
 const MapButton = ({ uuid }: { uuid: string }) => {
-  const navigation = useNavigation();
   const tell = useTell();
-  const [fetchWater, { loading }] = useLazyQuery(FETCH_WATER, { fetchPolicy: 'cache-first' });
+  const openOnMap = useOpenOnMap();
+  const [loading, setLoading] = useState(false);
   const open = async () => {
-    try {
-      const selectedWater = (await fetchWater({ variables: { uuid } })).data?.bodyOfWater;
-      if (!navigation.isFocused()) return;
-      if (selectedWater) navigateToDashboardMap({ selectedWater });
-      else void showAlert('Unavailable', 'Could not load this waterbody on the map.');
-    } catch (error) {
-      if (navigation.isFocused()) tell.failure('Could not open the map.', 2000)(error);
-    }
+    setLoading(true);
+    const outcome = await openOnMap({ kind: 'water', id: uuid, known: {} });
+    setLoading(false);
+    if (outcome.is === 'failed') tell.failure('Could not open the map.', 2000)(outcome.error);
+    else if (outcome.is !== 'open' && outcome.is !== 'left')
+      void showAlert('Unavailable', 'Could not load this waterbody on the map.');
   };
   return (
     <HeaderButton

@@ -1,14 +1,12 @@
-import { useApolloClient } from '@apollo/client/react';
-import { areValidCoordinates } from '@libs/common/geo/coordinates';
-import type { BodyOfWater } from '@libs/common/records/BodyOfWater';
-import { FETCH_WATER } from '@libs/data-access/operations/waters';
-import { isOnline } from '@libs/platform/network/connectivity';
 import { ShopAvatar } from '@libs/ui/display/ShopAvatar';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { Pressable, Text, View } from 'react-native';
 
 import { useMapStore } from '@/map/state/MapContext';
+import { useMapLayersStore } from '@/map/state/MapLayersContext';
+import { createOpeners } from '@/map/state/openOnMap/createOpeners';
+import { useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
 import { openShopReport } from '@/shops/model/openShopReport';
 import type { ShopAtPlace } from '@/waters/data/useShopForPoi';
 import { openWebsite } from '@/waters/model/links';
@@ -53,35 +51,15 @@ const Row = ({ label, spoken, onPress }: { label: string; spoken: string; onPres
   </ListItem>
 );
 
-const useOpenWater = () => {
-  const client = useApolloClient();
-  const map = useMapStore();
-  return async (uuid: string) => {
-    const from = map.getState().activeDrawer;
-    // A request would wait for the connection, and open the water at some odd moment.
-    const fetchPolicy = isOnline() ? 'cache-first' : 'cache-only';
-    const answer = await client
-      .query({ query: FETCH_WATER, variables: { uuid }, fetchPolicy })
-      .catch(() => undefined);
-    const found = answer?.data?.bodyOfWater;
-    const state = map.getState();
-    if (!found || state.activeDrawer !== from) return;
-    const water = found as unknown as BodyOfWater;
-    state.resetDrawers(false);
-    state.setUserSelectedWater(water);
-    const variant = found.waterType === 'STILL_WATER' ? 'stillwater' : 'river';
-    state.setActiveDrawer({ type: 'waterbody-v2', water, variant });
-    const center = found.centerOfWater?.coordinates;
-    if (areValidCoordinates(center)) void state.flyToPoint(center);
-  };
-};
-
 /** The shop at a place, its latest reports and the waters that it covers. */
 export const POIDrawerShopSection = ({ shop }: { shop: ShopAtPlace }) => {
   const map = useMapStore();
-  const openWater = useOpenWater();
+  const layers = useMapLayersStore();
+  const openOnMap = useOpenOnMap();
   const reports = shop.reports?.filter((report) => !!report) ?? [];
   const waters = shop.waterbodies?.filter((water) => !!water) ?? [];
+  const openWater = (id: string, name: string | null) =>
+    void openOnMap({ kind: 'water', id, known: { name } }, createOpeners(map, layers).show);
   const openReport = (report: (typeof reports)[number]) => {
     map.getState().resetDrawers();
     openShopReport(report, 'poi_drawer');
@@ -111,7 +89,7 @@ export const POIDrawerShopSection = ({ shop }: { shop: ShopAtPlace }) => {
                 key={id ?? uuid ?? index}
                 label={name || 'Waterbody'}
                 spoken={`Open ${name || 'waterbody'} on map`}
-                onPress={uuid ? () => void openWater(uuid) : undefined}
+                onPress={uuid ? () => openWater(uuid, name) : undefined}
               />
             ))}
           </ListRows>

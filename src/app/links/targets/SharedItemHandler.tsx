@@ -5,6 +5,7 @@ import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
+import { beginToWait } from '@/map/state/showPending';
 
 import { OFFLINE, problemText } from './LinkProblem';
 import { SharedItemAcceptanceModal } from './SharedItemAcceptanceModal';
@@ -31,21 +32,22 @@ export const SharedItemHandler = ({ kind, id, onClose }: Props) => {
   };
 
   const look = useEffectEvent(async () => {
+    const isWanted = beginToWait(tools.map);
     const own = findOwn?.(id, tools);
     // Without a connection only the cache answers, and that takes no time.
-    return isOnline() ? own : own && within(100, own);
+    const found = isOnline() ? own : own && within(100, own);
+    // Not found for whatever reason: the user may still have a copy.
+    const open = await found?.catch(() => undefined);
+    return { open, isWanted: isWanted() };
   });
-  const found = useEffectEvent((open?: () => unknown) => {
-    if (!open) return setPhase('asking');
+  const end = useEffectEvent(({ open, isWanted }: Awaited<ReturnType<typeof look>>) => {
+    if (isWanted && !open) return setPhase('asking');
     onClose();
-    return Promise.resolve(open()).catch(fail);
+    return isWanted && Promise.resolve(open?.()).catch(fail);
   });
   useEffect(() => {
     let isLatest = true;
-    void look()
-      // Not found for whatever reason: the user may still have a copy.
-      .catch(() => undefined)
-      .then((open) => isLatest && found(open));
+    void look().then((answer) => isLatest && end(answer));
     return () => {
       isLatest = false;
     };

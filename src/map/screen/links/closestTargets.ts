@@ -33,6 +33,7 @@ const deepLinks: Record<string, ClosestTarget> = {
   'boat-ramp': 'boat-ramp',
   'access-point': 'access-point',
 };
+export const closestWords = Object.keys(deepLinks);
 
 export const parseClosestMapTarget = ({ closestTarget, deepLink }: MapRouteParams): ClosestTarget | null => {
   const targets = new Set<unknown>(Object.values(deepLinks));

@@ -1,11 +1,11 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { setPosition, simulation } from '@libs/platform/simulator';
 
+import { createMapLayersStore } from '@/map/state/createMapLayersStore';
 import { createMapStore } from '@/map/state/createMapStore';
 
 import { type ClosestTarget, parseClosestMapTarget } from './closestTargets';
-import type { Openers } from './createOpeners';
-import { openClosest } from './openClosest';
+import { NOTHING_NEAR, openClosest } from './openClosest';
 
 const line = (latitude: number) =>
   JSON.stringify({ type: 'LineString', coordinates: [[-111, latitude], [-111, latitude + 1]] }); // prettier-ignore
@@ -18,11 +18,22 @@ const water = (name: string, waterType: string, latitude: number) => ({
   geometry: line(latitude),
 });
 type Water = ReturnType<typeof water>;
+/** Some of the server's positions are texts. */
+const ramp = {
+  __typename: 'PointOfInterest',
+  id: '7',
+  name: 'Lyons Bridge',
+  geometry: '{"type":"Point","coordinates":["-111","45.1"]}',
+};
 
 const search = (target: ClosestTarget, closest: Water | null, around: Water[] | Error = []) => {
   const answers = new ApolloLink(
     ({ variables }) =>
       new Observable((observer) => {
+        if ('pointOfInterestTypeId' in variables) {
+          observer.next({ data: { closestPointOfInterest: ramp } });
+          return observer.complete();
+        }
         const isList = 'limit' in variables;
         if (isList && around instanceof Error) return observer.error(around);
         observer.next({ data: isList ? { closestBodiesOfWater: around } : { closestBodyOfWater: closest } });
@@ -32,17 +43,10 @@ const search = (target: ClosestTarget, closest: Water | null, around: Water[] | 
   );
   const client = new ApolloClient({ cache: new InMemoryCache(), link: answers });
   const map = createMapStore({ client, showToast: vi.fn() });
-  const openWater = vi.fn<Openers['openWater']>(() => true);
-  let isStale = false;
-  const answer = openClosest(target, {
-    client,
-    map,
-    openers: { openWater, openPlace: vi.fn(() => true) },
-    isStale: () => isStale,
-    formatDistance: (miles) => ({ formatted: `${miles} miles` }),
-  });
-  const opened = () => openWater.mock.lastCall?.[0].name;
-  return { map, answer, opened, leave: () => (isStale = true) };
+  const open = vi.fn<(record: { name?: string }) => void>();
+  map.setState({ onWaterbodyPress: open, onPointPress: open });
+  const answer = openClosest(target, { client, map, layers: createMapLayersStore() });
+  return { map, answer, opened: () => open.mock.lastCall?.[0].name };
 };
 
 beforeEach(() => {
@@ -69,7 +73,7 @@ test('opens the nearest water of the kind, also behind one of another kind', asy
 });
 
 test.each([
-  ['all are too far', water('far', 'RIVER', 49), [], 'Nothing found within 200 miles.'],
+  ['all are too far', water('far', 'RIVER', 49), [], NOTHING_NEAR],
   ['the server fails', null, new Error('out of order'), 'Unable to load nearby water. Try again.'],
 ])('says so when %s', async (_, closest, around, message) => {
   vi.spyOn(console, 'warn').mockReturnValue();
@@ -82,12 +86,8 @@ test('says what it needs when the user refuses', async () => {
   await expect(answer).resolves.toBe('Location is required to find water near you.');
 });
 
-test('a search that a newer one has replaced opens nothing and leaves what is pending alone', async () => {
-  const { answer, opened, leave, map } = search('river', water('near', 'RIVER', 45));
-  leave();
-  map.getState().setMapTargetPending({ reason: 'deep-link-closest-lake', toastMessage: 'Finding…' });
+test('opens the nearest ramp', async () => {
+  const { answer, opened } = search('boat-ramp', null);
   await expect(answer).resolves.toBeUndefined();
-  expect(opened()).toBeUndefined();
-  expect(map.getState().mapTargetPending).toBe(true);
-  map.getState().setMapTargetPending(null);
+  expect(opened()).toBe('Lyons Bridge');
 });

@@ -1,28 +1,13 @@
-import type { ApolloClient } from '@apollo/client';
 import type { Coordinates } from '@libs/common/geo/coordinates';
+import { PointOfInterest } from '@libs/common/records/PointOfInterest';
 
 import { LocationUtil } from '@/account/model/LocationUtil';
-import type { MapStore } from '@/map/state/createMapStore';
+import type { MapRequest } from '@/map/state/mapFeature';
+import { createOpeners } from '@/map/state/openOnMap/createOpeners';
 import { showPending } from '@/map/state/showPending';
 
-import {
-  CLOSEST_WATER_DEEP_LINK_MAX_MILES,
-  type ClosestTarget,
-  findClosestPlace,
-  findClosestWater,
-  isWater,
-} from './closestTargets';
-import type { Openers } from './createOpeners';
+import { type ClosestTarget, findClosestPlace, findClosestWater, isWater } from './closestTargets';
 import { findUserNow } from './findUserNow';
-
-interface Search {
-  client: ApolloClient;
-  map: MapStore;
-  openers: Openers;
-  /** A newer search has begun, or the map is gone: then this one does nothing more. */
-  isStale: () => boolean;
-  formatDistance: (miles: number) => { formatted: string };
-}
 
 const names = {
   river: 'river',
@@ -41,13 +26,22 @@ const orElse =
     throw new Problem(message);
   };
 
-const findAndOpen = async (target: ClosestTarget, search: Search): Promise<string | undefined> => {
-  const { client, map, openers, isStale, formatDistance } = search;
+/** There is none near enough. */
+export const NOTHING_NEAR = 'nothing near';
 
+type Search = Pick<MapRequest, 'client' | 'map' | 'layers'>;
+
+const findAndOpen = async (
+  target: ClosestTarget,
+  { client, map, layers }: Search,
+  isWanted: () => boolean,
+): Promise<string | undefined> => {
+  const openers = createOpeners(map, layers);
   const find = async (user: Coordinates) => {
     if (!isWater(target)) {
       const place = await findClosestPlace(client, target, user);
-      return place && (() => openers.openPlace(place));
+      const feature = place && PointOfInterest.toGeoJSON(PointOfInterest.fromServer(place));
+      return place && (() => !!feature && openers.openPlace({ point: place, feature }));
     }
     const water = await findClosestWater(client, target, user).catch(
       orElse('Unable to load nearby water. Try again.'),
@@ -58,19 +52,19 @@ const findAndOpen = async (target: ClosestTarget, search: Search): Promise<strin
 
   try {
     const permission = await LocationUtil.requestUserLocationOrPromptSettings();
-    if (isStale()) return undefined;
+    if (!isWanted()) return undefined;
     if (permission !== 'granted' && permission !== 'limited')
       return `Location is required to find ${isWater(target) ? 'water' : 'places'} near you.`;
     map.getState().setHasLocationPermission(true);
 
     const user = await findUserNow().catch(orElse('Unable to get your current location.'));
-    if (isStale()) return undefined;
+    if (!isWanted()) return undefined;
     const open = await find(user);
-    if (isStale()) return undefined;
-    if (!open) return `Nothing found within ${formatDistance(CLOSEST_WATER_DEEP_LINK_MAX_MILES).formatted}.`;
+    if (!isWanted()) return undefined;
+    if (!open) return NOTHING_NEAR;
     return open() ? undefined : 'Unable to open this location.';
   } catch (error) {
-    if (isStale()) return undefined;
+    if (!isWanted()) return undefined;
     if (error instanceof Problem) return error.message;
     console.warn('The nearest place could not be opened:', error);
     return 'Unable to open this location.';
@@ -78,11 +72,9 @@ const findAndOpen = async (target: ClosestTarget, search: Search): Promise<strin
 };
 
 /** Opens the nearest water or place of a kind. Resolves with what to tell the user if there is none to open. */
-export const openClosest = (target: ClosestTarget, search: Search) => {
-  search.map.getState().resetDrawers(false);
-  const pending = {
-    reason: `deep-link-closest-${target}`,
-    toastMessage: `Finding nearest ${names[target]}…`,
-  };
-  return showPending(search.map, pending, () => findAndOpen(target, search));
-};
+export const openClosest = (target: ClosestTarget, search: Search) =>
+  showPending(
+    search.map,
+    { reason: `deep-link-closest-${target}`, toastMessage: `Finding nearest ${names[target]}…` },
+    (isWanted) => findAndOpen(target, search, isWanted),
+  );

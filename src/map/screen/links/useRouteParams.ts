@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { ToastContext } from '@libs/ui/toasts';
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
 
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 import { useUser } from '@/account/model/UserContext';
@@ -15,9 +15,7 @@ import type { MapScreen } from '@/map/state/MapScreenContext';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
 import { parseClosestMapTarget } from './closestTargets';
-import { createOpeners } from './createOpeners';
 import { followParams } from './followParams';
-import { useClosestTarget } from './useClosestTarget';
 
 /** Of the parameters that send the camera somewhere. */
 const placeNames = /^(selected|flyToCoords|mapPack|offlineDownloadCoordinates|layer)/;
@@ -36,7 +34,6 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   const reel = useContext(VudeReelsContext);
   const navigation = useNavigation();
   const { showToast } = useContext(ToastContext);
-  const [openers] = useState(() => createOpeners(map, layers));
   const step = useAppLaunch().currentStep.name;
   const { isLoggedIn } = useUser();
   const isInside = step === 'complete' || step === 'simpleTooltipPrompt';
@@ -46,7 +43,8 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   useEffect(() => {
     if (mustLetGo) map.getState().setLocationButtonMode('default');
   }, [map, mustLetGo]);
-  const mustWait = !isInside || mustLetGo || (!!params.deepLink && !isLoggedIn);
+  const isTooEarly = !isInside || (step !== 'complete' && !!parseClosestMapTarget(params));
+  const mustWait = isTooEarly || mustLetGo || (!!params.deepLink && !isLoggedIn);
 
   const names = Object.keys(params).join();
   const forget = useCallback(
@@ -58,15 +56,12 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
     followParams(mapFeatures, { ...screen, map, layers, filters, client, reel, showToast, params: record }),
   );
 
-  const closest = parseClosestMapTarget(params);
   const hasParams = Object.values(params).some((value) => value !== undefined);
   useEffect(() => {
     if (!hasParams || mustWait) return;
     follow(params);
-    // The search for what is nearest takes longer, and forgets them itself.
-    if (!closest) forget();
-  }, [params, hasParams, mustWait, closest, forget]);
+    forget();
+  }, [params, hasParams, mustWait, forget]);
 
   useFlyToParameter(params);
-  useClosestTarget({ target: closest, openers, onDone: forget });
 };

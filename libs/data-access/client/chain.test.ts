@@ -1,6 +1,24 @@
+import { FilePrivacy } from '../generated/graphql';
+import { GENERATE_SIGNED_UPLOAD_URL } from '../operations/images';
+import { EDIT_FOLLOWED_CONDITION, MY_WATERS } from '../operations/myWaters';
 import { GET_ROUTES } from '../operations/routes';
-import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE, SAVE_SHARED_HONEY_HOLE } from '../operations/waypoints';
+import { CREATE_HONEY_HOLE, SAVE_SHARED_HONEY_HOLE } from '../operations/waypoints';
 import { createPhone } from '../testing/createPhone';
+
+const followed = {
+  __typename: 'followedCondition',
+  uuid: 'c1',
+  name: 'Weir',
+  waterName: '',
+  coordinates: null,
+  createdOn: null,
+  updatedOn: null,
+  order: null,
+  pointOfInterestId: null,
+  zozedUzorId: null,
+  zozedUzor: null,
+  idealConditions: [],
+};
 
 beforeEach(() => {
   localStorage.clear();
@@ -22,21 +40,54 @@ test('a request whose answer was lost goes out again, unless the server would th
   expect(sent).toEqual(['SaveSharedZozedUzor', 'GetRoutes', 'GetRoutes', 'CreateWaypoint', 'CreateWaypoint']);
 });
 
-test('a slow list holds up no write, and is read anew when one has passed it', async () => {
+/** A server whose answers are as old as the request, and arrive when the test says so. */
+const createSlowServer = () => {
   const sent: string[] = [];
-  let deliver = () => {};
-  const { start } = createPhone(async ({ name }) => {
-    sent.push(name);
-    if (sent.length === 1) await new Promise<void>((arrive) => (deliver = arrive));
-    return { data: { zozedUzors: [], createZozedUzor: null } };
+  const held: (() => void)[] = [];
+  let name = 'old';
+  const { start } = createPhone(async (request) => {
+    sent.push(request.name);
+    const followedConditions = [{ ...followed, name }];
+    if (request.name === 'MyWatersData' && held.length < 2)
+      await new Promise<void>((arrive) => held.push(arrive));
+    if (request.name === 'EditFollowedCondition') name = 'new';
+    const editFollowedCondition = { ...followed, name };
+    const address = { generateSignedUploadUrl: null };
+    return {
+      data: {
+        followedFlowStations: [],
+        followedConditions,
+        editFollowedCondition,
+        createZozedUzor: null,
+        ...address,
+      },
+    };
   });
+  return { start, sent, held };
+};
+
+test('a read that any write has passed holds up none, and is asked anew', async () => {
+  const { start, sent, held } = createSlowServer();
   const { client, send } = await start();
-  const list = client.query({ query: ALL_HONEY_HOLES });
-  await vi.waitFor(() => expect(sent).toHaveLength(1));
-  await send(CREATE_HONEY_HOLE, { uuid: 'mine', geometry: '' }).answered;
-  deliver();
-  await list;
-  expect(sent).toEqual(['Waypoints', 'CreateWaypoint', 'Waypoints']);
+  const first = client.query({ query: MY_WATERS });
+  await vi.waitFor(() => expect(held).toHaveLength(1));
+  const address = { filePrivacy: FilePrivacy.UserRoutes, imageType: 'jpg' };
+  await client.mutate({ mutation: GENERATE_SIGNED_UPLOAD_URL, variables: address });
+  const edit = { uuid: 'c1', input: { name: 'new', waterName: '', idealConditions: [] } };
+  await client.mutate({ mutation: EDIT_FOLLOWED_CONDITION, variables: edit });
+  // Merged with the one that is on its way.
+  const second = client.query({ query: MY_WATERS, fetchPolicy: 'network-only' });
+  held[0]!();
+  await vi.waitFor(() => expect(held).toHaveLength(2));
+  // The journal waits for its answer.
+  const { answered } = send(CREATE_HONEY_HOLE, { uuid: 'mine', geometry: '' });
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(sent).toEqual(['MyWatersData', 'GenerateSignedUploadUrl', 'EditFollowedCondition', 'MyWatersData']);
+  held[1]!();
+  for (const read of [first, second])
+    expect((await read).data?.followedConditions).toMatchObject([{ name: 'new' }]);
+  await answered;
+  expect(sent.slice(4)).toEqual(['CreateWaypoint']);
 });
 
 test.each([

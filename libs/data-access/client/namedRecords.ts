@@ -15,3 +15,6 @@ export const namedRecords = (variables: object): string[] =>
 
 /** By the operation's name: whether it does away with the records that it names. */
 export const isDeletion = (name: string) => /^(Delete|RemoveImage|UnfollowFlowStation)/.test(name);
+
+/** By the operation's name: whether it may change what the server answers elsewhere. */
+export const changesAnswers = (name: string) => !/SignedUploadUrl$|^SaveKochavaFields$/i.test(name);

@@ -21,7 +21,8 @@ const writes = new Map<string, PendingWrite>();
 /** All current layers have this name, so that one call removes them. */
 let generation = 0;
 let layers = 0;
-let cost = 0;
+/** When the next rebuild may be. */
+let due = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 const layerName = () => `pending writes ${generation}`;
@@ -31,7 +32,8 @@ const rebuild = (cache: ApolloCache) => {
   timer = undefined;
   if (!writes.size) {
     layers = 0;
-    return cache.removeOptimistic(layerName());
+    cache.removeOptimistic(layerName());
+    return;
   }
   const start = performance.now();
   const removeOptimistic = layerName();
@@ -47,8 +49,8 @@ const rebuild = (cache: ApolloCache) => {
     },
   });
   layers = 1;
-  cost = performance.now() - start;
-  return undefined;
+  const end = performance.now();
+  due = end + (end - start) * PAUSE_PER_COST;
 };
 
 /** Shows writes, in the order in which they were made. */
@@ -59,11 +61,16 @@ export const showWrites = (cache: ApolloCache, added: PendingWrite[]) => {
   layers += added.length;
 };
 
+/** Something beneath them has changed, such as a list that they were put into. */
+export const renewWrites = (cache: ApolloCache) => {
+  if (writes.size) timer ??= setTimeout(() => rebuild(cache), due - performance.now());
+};
+
 /** The server has answered: its own record shows from now on, or the one before if it refused. */
-export const endWrite = (cache: ApolloCache, id: string): void => {
+export const endWrite = (cache: ApolloCache, id: string) => {
   if (!writes.delete(id)) return;
-  if (!writes.size) return rebuild(cache);
-  timer ??= setTimeout(() => rebuild(cache), cost * PAUSE_PER_COST);
+  if (writes.size) renewWrites(cache);
+  else rebuild(cache);
 };
 
 forgetOnSignOut(() => {

@@ -26,24 +26,7 @@ const writes = {
   RIVANET_REEL_SUBMISSION: ['CreateRivanetReelSubmission'],
 };
 
-/**
- * Other requests about the same records. When the signal returns they leave together with the writes: a deletion
- * mustn't overtake its record, nor a list that the server read earlier hide it. `SerializingLink` sees to both.
- */
-const followers = {
-  COMMENT: ['Comments', 'CommentsByUser'],
-  JOURNAL: ['AllPhotos', 'DeletePhotosByUuid'],
-  JOURNAL_ENTRY: ['JournalEntries', 'JournalEntry', 'DeleteJournalEntries'],
-  WAYPOINT: ['Waypoints', 'PublicHazards'],
-  ROUTE: ['GetRoutes'],
-};
-
-const byOperation = (table: Record<string, string[]>) =>
-  new Map(Object.entries(table).flatMap(([key, names]) => names.map((name) => [name, key])));
-const keys = byOperation(writes);
-const followedKeys = byOperation(followers);
-
-export const keyFollowedBy = (operationName = '') => followedKeys.get(operationName);
+const keys = new Map(Object.entries(writes).flatMap(([key, names]) => names.map((name) => [name, key])));
 
 export const serializationKeyOf = (operationName = '') => {
   const key = keys.get(operationName);

@@ -95,6 +95,7 @@ export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
     });
 
     const { initializeApolloClient } = await import('../client/initializeApolloClient');
+    const { clearAllLocalStorageAndCache } = await import('../client/clearAllLocalStorageAndCache');
     const { restorePersistedOperations } = await import('../client/useRestorePersistedOperations');
     const session = await import('../client/session');
     const { Storage } = await import('../storage/storage');
@@ -127,6 +128,8 @@ export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
       },
       setUser: session.setSignedInUser,
       deleteAccount: session.deletedAccounts.send,
+      /** The rest of a sign-out. */
+      forget: () => clearAllLocalStorageAndCache(client),
       send: <Data, Variables extends Record<string, unknown>>(
         document: TypedDocumentNode<Data, Variables>,
         variables: Variables,

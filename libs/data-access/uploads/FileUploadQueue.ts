@@ -40,7 +40,7 @@ export type UploadQueueEvent =
   | { type: 'UPLOAD_SUCCESS'; item: UploadQueueItem; answered: Promise<unknown> }
   | { type: 'UPLOAD_FAILED'; item: UploadQueueItem; error: string };
 
-const isOwn = ({ owner }: UploadQueueItem) => !owner || owner === signedInUser();
+const isOwn = ({ owner }: UploadQueueItem, user = signedInUser()) => !owner || owner === user;
 
 /** Whether a picture's record is still to be made, or to be deleted: the server may refuse that, and it stays. */
 const waitsForRecord = () => {
@@ -80,12 +80,12 @@ export class FileUploadQueue {
 
   /** The user's own pictures that are still to be sent. */
   getQueueItems() {
-    return this.items.filter(isOwn);
+    return this.items.filter((item) => isOwn(item));
   }
 
   /** The user's own pictures that were given up. */
   getFailedUploads() {
-    return this.failed.filter(isOwn);
+    return this.failed.filter((item) => isOwn(item));
   }
 
   getIsProcessing() {
@@ -112,7 +112,7 @@ export class FileUploadQueue {
       throw error;
     }
     this.items.push(...copies);
-    this.cancel((item) => isReplaced(item) && !copies.includes(item));
+    this.cancel((item) => isReplaced(item) && !copies.includes(item), copies[0]?.owner);
     this.emitQueueChanged();
     for (const copy of copies) uploadLogger.enqueued(copy);
     void this.processQueue();
@@ -130,9 +130,9 @@ export class FileUploadQueue {
     return true;
   }
 
-  /** Forgets pictures of the user's that are no longer wanted, also failed ones and the one on its way. */
-  cancel(isUnwanted: (item: UploadQueueItem) => boolean) {
-    const cancelled = [...this.getQueueItems(), ...this.getFailedUploads()].filter(isUnwanted);
+  /** Forgets pictures of a user's that are no longer wanted, also failed ones and the one on its way. */
+  cancel(isUnwanted: (item: UploadQueueItem) => boolean, user = signedInUser()) {
+    const cancelled = [...this.items, ...this.failed].filter((item) => isOwn(item, user) && isUnwanted(item));
     if (cancelled.length) this.drop(cancelled);
   }
 

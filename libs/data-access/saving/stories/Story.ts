@@ -1,31 +1,50 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { vi } from 'vitest';
 
-import { CREATE_ROUTE, DELETE_ROUTE, UPDATE_ROUTE } from '../../operations/routes';
-import { CREATE_JOURNAL_ENTRY, DELETE_JOURNAL_ENTRY, UPDATE_JOURNAL_ENTRY } from '../../operations/trips';
-import { CREATE_HONEY_HOLE, DELETE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '../../operations/waypoints';
+import { CREATE_ROUTE, DELETE_ROUTE, GET_ROUTES, UPDATE_ROUTE } from '../../operations/routes';
+import {
+  CREATE_JOURNAL_ENTRY,
+  DELETE_JOURNAL_ENTRY,
+  JOURNAL_ENTRIES_QUERY,
+  UPDATE_JOURNAL_ENTRY,
+} from '../../operations/trips';
+import {
+  ALL_HONEY_HOLES,
+  CREATE_HONEY_HOLE,
+  DELETE_HONEY_HOLE,
+  UPDATE_HONEY_HOLE,
+} from '../../operations/waypoints';
 import { type createWorld, type Held, MISHAPS, UNACCEPTABLE } from './createWorld';
 
 type World = Awaited<ReturnType<typeof createWorld>>;
-type Writes = Record<'create' | 'update' | 'remove', TypedDocumentNode<unknown, never>>;
+type Documents = Record<'list' | 'create' | 'update' | 'remove', TypedDocumentNode<unknown, never>>;
+
+type Shown = Pick<Held, 'title' | 'notes'> & { uuid: string };
 
 const DAY = 24 * 60 * 60_000;
 const geom = { type: 'LineString', coordinates: [0, 1].map((step) => [step, step]) };
 
 /** By the first letter of a record's uuid. */
 const kinds = {
-  w: { entity: 'WAYPOINT', create: CREATE_HONEY_HOLE, update: UPDATE_HONEY_HOLE, remove: DELETE_HONEY_HOLE },
-  r: { entity: 'ROUTE', create: CREATE_ROUTE, update: UPDATE_ROUTE, remove: DELETE_ROUTE },
+  w: {
+    entity: 'WAYPOINT',
+    list: ALL_HONEY_HOLES,
+    create: CREATE_HONEY_HOLE,
+    update: UPDATE_HONEY_HOLE,
+    remove: DELETE_HONEY_HOLE,
+  },
+  r: { entity: 'ROUTE', list: GET_ROUTES, create: CREATE_ROUTE, update: UPDATE_ROUTE, remove: DELETE_ROUTE },
   t: {
     entity: 'JOURNAL_IMAGE',
+    list: JOURNAL_ENTRIES_QUERY,
     create: CREATE_JOURNAL_ENTRY,
     update: UPDATE_JOURNAL_ENTRY,
     remove: DELETE_JOURNAL_ENTRY,
   },
 } as const;
 const kindOf = (uuid: string) => {
-  const { entity, ...writes } = kinds[uuid[0] as keyof typeof kinds];
-  return { entity, ...(writes as Writes as Record<keyof Writes, TypedDocumentNode>) };
+  const { entity, ...documents } = kinds[uuid[0] as keyof typeof kinds];
+  return { entity, ...(documents as Documents as Record<keyof Documents, TypedDocumentNode>) };
 };
 
 const variablesOf = (uuid: string, { title, notes, routes }: Held) => ({
@@ -45,6 +64,8 @@ export class Story {
   private names = 0;
   /** Deleted by their user. The server will refuse that, and they come back as they were. */
   private returning = new Set<string>();
+  /** The kinds whose lists this user has opened since the start. */
+  private seen = new Set<string>();
 
   constructor(
     private world: World,
@@ -61,12 +82,14 @@ export class Story {
       if (this.world.phone.store.isFull && this.chance(0.25)) this.makeRoom();
       await (this.chance(0.55) ? this.act() : this.befall());
       await vi.advanceTimersByTimeAsync(this.pick([0, 0, 1, 500, 40_000]));
+      if (this.chance(0.3)) await this.look();
     }
     await this.endWell();
   }
 
   private async act() {
     if (this.chance(0.1)) return this.comment();
+    if (this.chance(0.2)) return this.openList();
     const known = this.known();
     if (known.length < 2 || this.chance(0.15)) return this.save(this.name(this.pick(['w', 'w', 'r', 't'])));
     return this.chance(0.15) ? this.remove(this.pick(known)) : this.save(this.pick(known));
@@ -85,7 +108,7 @@ export class Story {
       'ten minutes pass': () => vi.advanceTimersByTimeAsync(600_000),
       'three weeks pass': () => vi.setSystemTime(Date.now() + 21 * DAY),
       'the clock is set back': () => vi.setSystemTime(Date.now() - DAY),
-      'the other user signs in': () => this.signIn(this.world.users.find((user) => user !== this.user)!),
+      'the other user signs in': () => this.signIn(this.otherUser()),
       'the app is started anew': () => this.restart(),
     };
     const event = this.pick(Object.keys(events));
@@ -119,8 +142,48 @@ export class Story {
     return Promise.race([work.catch(() => undefined), vi.advanceTimersByTimeAsync(0).then(() => undefined)]);
   }
 
+  /** Without waiting for it: what comes next happens while it is on its way. */
+  private openList() {
+    const kind = this.pick(Object.keys(kinds));
+    const { app, seen } = this;
+    const isLate = this.chance(0.5);
+    this.lines.push(`list ${kind} is opened${isLate ? ', and comes late' : ''}`);
+    if (isLate) this.world.network.mishaps.unshift('reply late');
+    const query = app.client.query({ query: kindOf(kind).list, fetchPolicy: 'network-only' });
+    query.then(
+      () => seen.add(kind),
+      () => undefined,
+    );
+  }
+
+  /** What the lists show has to agree with what the user was told. */
+  private async look() {
+    await vi.advanceTimersByTimeAsync(200);
+    if (this.app.hasEnded()) return;
+    const { told } = this.world.phone;
+    // Until the server refuses a change, it shows.
+    const refusing = [...this.losses].filter((text) => !told.includes(text)).join();
+    for (const kind of this.seen) {
+      const data = this.app.client.readQuery<Record<string, Shown[]>>({ query: kindOf(kind).list }, true);
+      const shown = Object.values(data ?? {}).flat();
+      const isCertain = ([uuid]: readonly [string, unknown]) =>
+        uuid[0] === kind && !refusing.includes(`${uuid} refused`);
+      const textsOf = ({ title, notes }: Pick<Held, 'title' | 'notes'>) => ({ title, notes });
+      expect(
+        Object.fromEntries(shown.map((each) => [each.uuid, textsOf(each)] as const).filter(isCertain)),
+      ).toEqual(
+        Object.fromEntries(
+          Object.entries(this.user.records)
+            .map(([uuid, held]) => [uuid, textsOf(held)] as const)
+            .filter(isCertain),
+        ),
+      );
+    }
+  }
+
   private async save(uuid: string) {
-    const { records } = this.user;
+    const { user } = this;
+    const { records } = user;
     const old = records[uuid];
     const { entity, create, update } = kindOf(uuid);
     const isRefused = this.chance(0.1);
@@ -149,9 +212,13 @@ export class Story {
       pictures: picture ? [{ entity, isLegacyPhoto: true, filePath: picture }] : [],
       refusedText,
     });
+    if (this.chance(0.05)) {
+      this.lines.push('meanwhile the other user signs in');
+      await this.signIn(this.otherUser());
+    }
     const saved = await this.orEnd(saving);
     const outcome = saved ? `saved, ${saved.lostPhotos} photos lost` : 'not saved';
-    this.lines.push(`${this.user.name} saves ${uuid} ${JSON.stringify({ ...now, picture })}: ${outcome}`);
+    this.lines.push(`${user.name} saves ${uuid} ${JSON.stringify({ ...now, picture })}: ${outcome}`);
     if (!saved) {
       // The app may have ended between a waiting photo's new caption and the rest.
       const caption = touched && now.photos[touched]?.caption;
@@ -192,7 +259,8 @@ export class Story {
     this.lines.push(`start, for ${lastStep} steps`);
     if (this.chance(0.1)) this.damage();
     this.app = await this.world.phone.start(lastStep);
-    this.signIn(this.user);
+    this.seen = new Set();
+    await this.signIn(this.user);
   }
 
   /** A record that nobody can read, in front of the others. */
@@ -207,9 +275,17 @@ export class Story {
     );
   }
 
-  private signIn(user: typeof this.user) {
-    this.user = user;
+  private otherUser() {
+    return this.world.users.find((user) => user !== this.user)!;
+  }
+
+  private async signIn(user: typeof this.user) {
     this.app.signIn(null);
+    if (user !== this.user) {
+      this.seen = new Set();
+      await this.app.forget();
+    }
+    this.user = user;
     localStorage.setItem('app\\accessToken', user.token);
     this.app.setUser(user.name);
   }
@@ -231,7 +307,7 @@ export class Story {
     for (const user of [this.user, ...this.world.users]) {
       if (this.app.hasEnded()) await this.restart(Infinity);
       this.app.liveOn();
-      if (user !== this.user) this.signIn(user);
+      if (user !== this.user) await this.signIn(user);
       for (let round = 0; round < 2; round++) {
         this.comeBack();
         await vi.advanceTimersByTimeAsync(600_000);

@@ -3,7 +3,14 @@ import { newUserToken, send } from '@testing/backend';
 import { createPhone } from '../../testing/createPhone';
 
 /** What can happen to one request. */
-export const MISHAPS = ['not sent', 'reply lost', 'no answer', 'forbidden', 'token refused'] as const;
+export const MISHAPS = [
+  'not sent',
+  'reply lost',
+  'reply late',
+  'no answer',
+  'forbidden',
+  'token refused',
+] as const;
 
 /** The server refuses a record with this title, or a comment with this text. */
 export const UNACCEPTABLE = 'unacceptable';
@@ -53,6 +60,7 @@ export const createWorld = async () => {
       const answer = file
         ? {}
         : await send(query!, variables, mishap === 'token refused' ? 'expired' : user!);
+      if (mishap === 'reply late') await new Promise((arrive) => setTimeout(arrive, 5000));
       if (mishap === 'reply lost') throw new TypeError('Network request failed');
       const signed = answer.data?.generateSignedUploadUrl ?? answer.data?.generateCommentSignedUploadUrl;
       if (signed) signed.signedUrl = `${origin}/${keyOf(signed.publicUrl)}`;

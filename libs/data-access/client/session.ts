@@ -9,13 +9,14 @@ const user = createObservable<string | null | undefined>(undefined);
 export const signedInUser = user.get;
 /** For the account feature alone: at each sign-in, sign-out, and when the start-up check is done. */
 export const setSignedInUser = user.set;
-/** Without an author, it would go out under the next user. */
+/** Called with the new value at each change. */
+export const onSignedInUserChange = user.listen;
+
+/** What nobody has made can't be saved: it would go out under the next user. */
 export class NobodyError extends Error {
   override name = 'NobodyError';
   override message = 'Nobody is signed in.';
 }
-/** Called with the new value at each change. */
-export const onSignedInUserChange = user.listen;
 
 /**
  * The user presses "Logout", and is still signed in at that moment. When a session ends by itself, since the server

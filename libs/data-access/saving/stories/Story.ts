@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { vi } from 'vitest';
+import { assert, vi } from 'vitest';
 
 import { CREATE_ROUTE, DELETE_ROUTE, GET_ROUTES, UPDATE_ROUTE } from '../../operations/routes';
 import {
@@ -163,20 +163,22 @@ export class Story {
     const { told } = this.world.phone;
     // Until the server refuses a change, it shows.
     const refusing = [...this.losses].filter((text) => !told.includes(text)).join();
+    const textsOf = (kind: string, records: [string, Pick<Held, 'title' | 'notes'>][]) =>
+      Object.fromEntries(
+        records
+          .filter(([uuid]) => uuid[0] === kind && !refusing.includes(`${uuid} refused`))
+          .map(([uuid, { title, notes }]) => [uuid, { title, notes }]),
+      );
     for (const kind of this.seen) {
       const data = this.app.client.readQuery<Record<string, Shown[]>>({ query: kindOf(kind).list }, true);
       const shown = Object.values(data ?? {}).flat();
-      const isCertain = ([uuid]: readonly [string, unknown]) =>
-        uuid[0] === kind && !refusing.includes(`${uuid} refused`);
-      const textsOf = ({ title, notes }: Pick<Held, 'title' | 'notes'>) => ({ title, notes });
-      expect(
-        Object.fromEntries(shown.map((each) => [each.uuid, textsOf(each)] as const).filter(isCertain)),
-      ).toEqual(
-        Object.fromEntries(
-          Object.entries(this.user.records)
-            .map(([uuid, held]) => [uuid, textsOf(held)] as const)
-            .filter(isCertain),
+      assert.deepEqual(
+        textsOf(
+          kind,
+          shown.map((each) => [each.uuid, each]),
         ),
+        textsOf(kind, Object.entries(this.user.records)),
+        'what the list shows',
       );
     }
   }

@@ -1,7 +1,6 @@
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient, useMutation } from '@apollo/client/react';
 import { navigate } from '@libs/common/app/navigationRef';
-import { serializationKeyOf } from '@libs/data-access/client/serializationKeys';
-import { FOLLOW_FLOW_STATION } from '@libs/data-access/operations/myWaters';
+import { FOLLOW_FLOW_STATION, MY_WATERS } from '@libs/data-access/operations/myWaters';
 import { addToMyWaters } from '@libs/data-access/updaters/myWaters';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
@@ -11,16 +10,17 @@ export const editFollowedStation = (id: string) => navigate('EditMyWaters', { id
 /** Completes with whether the gauge is in My Waters now. If it isn't, the user has been told. */
 export const useFollowStation = () => {
   const { showToast } = useContext(ToastContext);
+  const client = useApolloClient();
   const [send] = useMutation(FOLLOW_FLOW_STATION, {
-    // Behind a removal of the same gauge that is still on its way, which would undo it.
-    context: { serializationKey: serializationKeyOf('UnfollowFlowStation') },
     update: (cache, { data }) => void addToMyWaters(cache, data?.followFlowStation),
   });
   return async (id: string, waterName: string | null | undefined) => {
     const variables = { id, waterName: waterName || 'Unknown River' };
-    const answer = await send({ variables }).catch((error: unknown) =>
-      console.error('Error adding to My Waters:', error),
-    );
+    // The gauge joins the list, so that has to be there.
+    const answer = await client
+      .query({ query: MY_WATERS })
+      .then(() => send({ variables }))
+      .catch((error: unknown) => console.error('Error adding to My Waters:', error));
     if (answer?.data?.followFlowStation) return true;
     showToast(<ErrorToast>We couldn&apos;t add this flow station to My Waters</ErrorToast>);
     return false;

@@ -1,7 +1,7 @@
 import { useGeofences } from '@libs/common/location/useGeofences';
 import { ampli } from '@libs/data-access/ampli';
 import type { PermissionStatus } from '@libs/platform/device/permissions';
-import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
+import { backgroundLocation, TooManyGeofences } from '@libs/platform/location/backgroundLocation';
 import { recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 import { ToastContext } from '@libs/ui/toasts';
@@ -44,6 +44,24 @@ test('an alert is cleared from wherever the place is opened, whatever is known o
   await screen.findByText('Geofence has been cleared.');
   expect(fromList.lowerDrawer).not.toHaveBeenCalled();
   expect(fromMap.result.current).toMatchObject({ action: { title: 'Set Alert' }, circles: [] });
+});
+
+test('a place is known by its number or its uuid, and without a signal by the uuid alone', async () => {
+  const offline = watch({ id: Number.NaN, uuid: 'ramp', geometry });
+  const other = watch({ id: Number.NaN, uuid: 'dam', geometry });
+  await offline.press();
+  const online = watch({ uuid: 'ramp', geometry });
+  await waitFor(() => expect(online.result.current.action.title).toBe('Clear Alert'));
+  expect(other.result.current.action.title).toBe('Set Alert');
+  await online.press();
+  await online.press();
+  await waitFor(() => expect(offline.result.current.action.title).toBe('Clear Alert'));
+});
+
+test('a phone that watches all it can says what to do', async () => {
+  vi.spyOn(backgroundLocation, 'addGeofences').mockRejectedValueOnce(new TooManyGeofences());
+  await watch({ geometry }).press();
+  await screen.findByText(/Clear another alert first/);
 });
 
 test.each([

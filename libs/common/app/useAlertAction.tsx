@@ -1,7 +1,7 @@
 import {
-  checkIfGeofenceExists,
   geofenceRemovedMessage,
   geofenceSuccessMessage,
+  hasGeofence,
   type Place,
   removeGeofence,
   setGeofence,
@@ -9,6 +9,7 @@ import {
 import { useGeofences } from '@libs/common/location/useGeofences';
 import { ampli } from '@libs/data-access/ampli';
 import { errorText } from '@libs/data-access/client/errorText';
+import { TooManyGeofences } from '@libs/platform/location/backgroundLocation';
 import type { MoreAction } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
@@ -28,7 +29,8 @@ export const useAlertAction = (
 ): MoreAction => {
   const { showToast } = useContext(ToastContext);
   const place: Place = [poi, location, waypoint];
-  const hasAlert = checkIfGeofenceExists(poi?.id ?? waypoint?.uuid, useGeofences());
+  const geofences = useGeofences();
+  const hasAlert = !location && hasGeofence(place, geofences);
   const origin = poi ? 'poi' : waypoint ? 'waypoint' : 'location';
   const spoken = poi ? 'point' : origin;
 
@@ -50,8 +52,13 @@ export const useAlertAction = (
     } catch (error) {
       const message = errorText(error);
       ampli.mapGeofenceAlertError({ alert_error_response: message, alert_origin: origin });
+      if (error instanceof TooManyGeofences)
+        showToast(
+          <ErrorToast>Your phone can't watch any more places. Clear another alert first.</ErrorToast>,
+          5000,
+        );
       // An alert has told about a missing permission already.
-      if (!message.includes('permission required'))
+      else if (!message.includes('permission required'))
         showToast(<ErrorToast>Failed to create geofence, please try again.</ErrorToast>, 3000);
     }
   };

@@ -18,7 +18,9 @@ export const geofenceSuccessMessage = 'Successfully set geofence!';
 export const geofenceRemovedMessage = 'Geofence has been cleared.';
 
 interface Poi {
+  /** NaN while only the uuid is known, as from a list without a signal. */
   id: number | string;
+  uuid?: string | null;
   name?: string | null;
   description?: string | null;
   pointOfInterestType?: { name?: string | null } | null;
@@ -77,12 +79,19 @@ const findCoordinates = ([poi, feature, waypoint]: Place): Coordinates => {
   throw new Error(`[map] ${problem} for geofence: ${poi?.id ?? waypoint?.uuid}`);
 };
 
-const identify = ([poi, feature, waypoint]: Place) => {
+/** All that a place may be known by, the best first. */
+const idsOf = ([poi, feature, waypoint]: Place) => {
   const point = feature?.geometry;
   const spot = isValidPointGeometry(point) ? point.coordinates.join(',') : undefined;
+  const own = [poi?.id, poi?.uuid, waypoint?.uuid].filter(Boolean);
+  return own.length ? own : [feature?.properties?.id ?? spot];
+};
+
+const identify = (place: Place) => {
+  const [poi, feature, waypoint] = place;
   const type = poi?.pointOfInterestType?.name;
   return {
-    id: poi?.id ?? waypoint?.uuid ?? feature?.properties?.id ?? spot,
+    id: idsOf(place)[0],
     type: type || 'Custom Point',
     name: type || poi?.name || poi?.description || waypoint?.title || feature?.properties?.name || undefined,
   };
@@ -111,6 +120,7 @@ export const setGeofence = async (...place: Place) => {
   const [longitude, latitude] = findCoordinates(place);
   const { id, name = `${longitude},${latitude}` } = identify(place);
   const identifiers = identifiersOf(place);
+  const uuid = place[0]?.uuid;
   // Those that the place had before are replaced.
   await backgroundLocation.addGeofences(
     rings.map(({ feet, radius }, index): Geofence => ({
@@ -120,7 +130,7 @@ export const setGeofence = async (...place: Place) => {
       radius,
       notifyOnEntry: true,
       notifyOnExit: true,
-      extras: { distance: feet, poiId: id, name },
+      extras: { distance: feet, poiId: id, name, ...(uuid && { poiUuid: uuid }) },
     })),
   );
 };
@@ -128,21 +138,25 @@ export const setGeofence = async (...place: Place) => {
 /** For the map to draw. Empty as well when the phone can't tell. */
 export const getGeofences = async (): Promise<Feature[]> => {
   const geofences = await backgroundLocation.getGeofences().catch(() => []);
-  return geofences.map(({ identifier, longitude, latitude }) => ({
+  return geofences.map(({ identifier, longitude, latitude, extras }) => ({
     type: 'Feature',
-    properties: { id: identifier },
+    properties: { id: identifier, uuid: extras.poiUuid },
     geometry: { type: 'Point', coordinates: [longitude, latitude] },
   }));
 };
 
-/** Whether a place or waypoint has an alert. A geofence's id begins with that of what it watches, and a blank. */
-export const checkIfGeofenceExists = (id: string | number = -1, geofences: Feature[] = []) =>
-  geofences.some(({ properties }) => String(properties?.id ?? '').split(' ')[0] === String(id));
+/**
+ * Whether a geofence watches a place. Its identifier begins with an id of the place, and a blank. The type after it
+ * doesn't count: the map may know less of that than the list that the alert was set from.
+ */
+const watches = (identifier: unknown, uuid: unknown, place: Place) =>
+  idsOf(place).some((id) => id === uuid || String(id) === String(identifier).split(' ')[0]);
 
-/** Goes by the place's id alone: the map may know less of its type than the list that it was set from. */
+export const hasGeofence = (place: Place, geofences: Feature[]) =>
+  geofences.some(({ properties }) => watches(properties?.id, properties?.uuid, place));
+
 export const removeGeofence = async (...place: Place) => {
-  const { id } = identify(place);
   // Not by `getGeofences`: a list that can't be read must not pass for one without the place.
-  for (const { identifier } of await backgroundLocation.getGeofences())
-    if (identifier.split(' ')[0] === String(id)) await backgroundLocation.removeGeofence(identifier);
+  for (const { identifier, extras } of await backgroundLocation.getGeofences())
+    if (watches(identifier, extras.poiUuid, place)) await backgroundLocation.removeGeofence(identifier);
 };

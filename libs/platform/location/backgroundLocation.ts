@@ -43,6 +43,7 @@ interface BackgroundLocationState {
 
 /** What the systems watch for one app. More would be dropped without a word. */
 const geofenceLimit = platformName === 'ios' ? 20 : 100;
+export class TooManyGeofences extends Error {}
 
 /** What has to hold after a restart, also when the phone starts the app without a screen. */
 const mmkv = createMMKV({ id: 'background-location' });
@@ -162,7 +163,7 @@ export const backgroundLocation = {
     const added = new Set(geofences.map(({ identifier }) => identifier));
     const kept = readGeofences().filter(({ identifier }) => !added.has(identifier));
     if (kept.length + added.size > geofenceLimit)
-      throw new Error(`The phone watches at most ${geofenceLimit} geofences. Remove one first.`);
+      throw new TooManyGeofences(`The phone watches at most ${geofenceLimit} geofences. Remove one first.`);
     addToGeofences(geofences);
     try {
       await applyGeofences();

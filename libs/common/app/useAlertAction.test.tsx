@@ -61,7 +61,7 @@ test('a place is known by its number or its uuid, and without a signal by the uu
 test('a phone that watches all it can says what to do', async () => {
   vi.spyOn(backgroundLocation, 'addGeofences').mockRejectedValueOnce(new TooManyGeofences());
   await watch({ geometry }).press();
-  await screen.findByText(/Clear another alert first/);
+  expect(await screen.findByText(/Clear another alert first/)).toBeDefined();
 });
 
 test.each([

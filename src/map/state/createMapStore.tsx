@@ -151,7 +151,15 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
       ...emptyPressRegistry,
       ...pressSetters(set),
       ...refs,
-      ...createCameraMoves(refs, () => get().activeDrawer?.type),
+      ...createCameraMoves(
+        refs,
+        () => get().activeDrawer?.type,
+        () => {
+          const isFollowing = get().locationButtonMode === 'heading';
+          if (isFollowing) set({ locationButtonMode: 'default' });
+          return isFollowing;
+        },
+      ),
 
       is3D: readPreferred3D(),
       setIs3D: (is3D) => {

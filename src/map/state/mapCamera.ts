@@ -1,5 +1,5 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
-import type { CameraPadding } from '@libs/map-view';
+import type { CameraPadding, CameraStop } from '@libs/map-view';
 import { captureMessage } from '@libs/platform/services/crashReports';
 import type { BBox } from 'geojson';
 import { Dimensions } from 'react-native';
@@ -32,7 +32,13 @@ const BOX_PADDING = 50;
 export const createCameraMoves = (
   { cameraRef, mapRef, poseRef }: MapRefs,
   getOpenDrawer: () => DrawerType | undefined,
+  /** Whether the camera followed the user until now. */
+  letGoOfUser: () => boolean,
 ) => {
+  const moveCamera = async (stop: CameraStop) => {
+    if (letGoOfUser()) await new Promise(requestAnimationFrame);
+    cameraRef.current?.setCamera(stop);
+  };
   /** Keeps what the camera goes to out from under the drawer that opens with it. */
   const aboveDrawer = (snapIndex?: number) => {
     const drawer = getOpenDrawer();
@@ -40,7 +46,7 @@ export const createCameraMoves = (
   };
   const pose = (): MapPose => ({ ...Dimensions.get('window'), heading: 0, pitch: 0, ...poseRef.current });
   const show = (place: Coordinates, zoomLevel: number, padding: CameraPadding, animationDuration: number) =>
-    cameraRef.current?.setCamera({
+    moveCamera({
       centerCoordinate: centreShowing(place, zoomLevel, padding, pose()),
       zoomLevel,
       animationDuration,
@@ -60,9 +66,16 @@ export const createCameraMoves = (
     // A drawer that opens in the same step is laid out first.
     if (flight.padding) await new Promise(requestAnimationFrame);
     const place: Coordinates = [coordinates[0], coordinates[1]];
-    show(place, zoom ?? Math.max(current, LOWEST_ZOOM), { ...noPadding, ...padding }, animationDuration);
+    await show(
+      place,
+      zoom ?? Math.max(current, LOWEST_ZOOM),
+      { ...noPadding, ...padding },
+      animationDuration,
+    );
   };
   return {
+    /** A camera that follows the user takes no other order, so it lets go of them first. */
+    moveCamera,
     /** Positions come from tiles, texts and links: one that is none leaves the camera where it is. */
     flyToPoint: (coordinates: unknown, zoom?: number) => fly('flyToPoint', coordinates, { zoom }),
     /** Keeps the point clear of what lies over the map. */
@@ -78,7 +91,7 @@ export const createCameraMoves = (
         paddingLeft: BOX_PADDING,
       };
       const { middle, zoom } = fitBox(box, padding, pose());
-      show(middle, zoom, padding, 500);
+      void show(middle, zoom, padding, 500);
     },
   };
 };

@@ -16,9 +16,7 @@ export const CompassButton = () => {
 
   const turnNorth = () => {
     hapticImpact();
-    const { locationButtonMode, setLocationButtonMode, cameraRef } = map.getState();
-    if (locationButtonMode === 'heading') setLocationButtonMode('default');
-    cameraRef.current?.setCamera({ heading: 0, animationDuration: 300 });
+    void map.getState().moveCamera({ heading: 0, animationDuration: 300 });
   };
 
   if (!isTurned) return null;

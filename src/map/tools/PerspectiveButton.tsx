@@ -19,16 +19,20 @@ export const PerspectiveButton = () => {
     if (isTilting.current) return;
     isTilting.current = true;
     hapticImpact();
-    const { zoomLevel, cameraRef, setIs3D } = map.getState();
+    const { zoomLevel, cameraRef, setIs3D, locationButtonMode } = map.getState();
     ampli.map3DToggled({ map_is_3d: !is3D, map_zoom_level: zoomLevel });
     const tilt = (ahead: boolean) =>
       cameraRef.current?.setCamera({ pitch: ahead ? TILTED : 0, animationDuration: TILT_MS });
     tilt(!is3D);
-    setTimeout(() => {
-      isTilting.current = false;
-      // What the button says and what the map shows stay the same thing.
-      if (!setIs3D(!is3D)) tilt(is3D);
-    }, TILT_MS);
+    setTimeout(
+      () => {
+        isTilting.current = false;
+        // What the button says and what the map shows stay the same thing.
+        if (!setIs3D(!is3D)) tilt(is3D);
+      },
+      // A camera that follows the user takes no order. It tilts by `is3D`.
+      locationButtonMode === 'heading' ? 0 : TILT_MS,
+    );
   };
 
   return (

@@ -13,7 +13,7 @@ export const useFlyToRiver = () => {
   return (animationDuration: number) => {
     const [longitude, latitude] = selectedReelWater?.centerPoint?.coordinates ?? [];
     if (longitude === undefined || latitude === undefined) return;
-    map.getState().cameraRef.current?.setCamera({
+    void map.getState().moveCamera({
       centerCoordinate: [longitude, latitude],
       zoomLevel: calculateZoomLevel(latitude, zoomToMiles[selectedZoomLevel]),
       // Tilted, the reel would span other miles than it says.
@@ -34,9 +34,9 @@ export const useReelCamera = () => {
     if (!isOnMap) return undefined;
     map.getState().setDisableTapActions(true);
     return () => {
-      const { setDisableTapActions, is3D, cameraRef } = map.getState();
+      const { setDisableTapActions, is3D, moveCamera } = map.getState();
       setDisableTapActions(false);
-      if (is3D) cameraRef.current?.setCamera({ pitch: TILTED, animationDuration: 0 });
+      if (is3D) void moveCamera({ pitch: TILTED, animationDuration: 0 });
     };
   }, [map, isOnMap]);
 
@@ -51,7 +51,7 @@ export const useReelCamera = () => {
       ? undefined
       : calculateZoomLevel(riverLatitude, zoomToMiles[selectedZoomLevel], diameter);
   useEffect(() => {
-    if (zoom) map.getState().cameraRef.current?.zoomTo(zoom, 250);
+    if (zoom) void map.getState().moveCamera({ zoomLevel: zoom, animationDuration: 250 });
   }, [map, zoom]);
 
   // After the zoom, whose place it takes for a new river.

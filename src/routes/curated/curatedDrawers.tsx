@@ -20,7 +20,7 @@ export const WaterRouteContent = ({ drawer: { route }, onClose }: DrawerContentP
     <RouteDrawer
       key={uuid}
       route={route}
-      shareEntity={shareEntityOf(uuid, name || undefined, middleOf(verticesOf(route)))}
+      shareEntity={shareEntityOf(uuid, name || undefined, middleOf(verticesOf(route.geometry)))}
       onClose={onClose}
     />
   );
@@ -28,7 +28,7 @@ export const WaterRouteContent = ({ drawer: { route }, onClose }: DrawerContentP
 
 export const WaterRouteFooter = ({ drawer: { route }, ...props }: DrawerFooterProps<'waterbody-route'>) => {
   const name = getRouteName(route);
-  const [first] = verticesOf(route);
+  const [first] = verticesOf(route.geometry);
   return (
     <RouteDrawerFooter {...props} name={name} start={first && point(first, { name: `${name} Start` })} />
   );
@@ -37,7 +37,7 @@ export const WaterRouteFooter = ({ drawer: { route }, ...props }: DrawerFooterPr
 export const PaddleTrailContent = ({ drawer, onClose }: DrawerContentProps<'td-paddle-trail'>) => {
   const { trail, startPoint } = drawer;
   const id = trail.properties?.uuid ?? trail.properties?.route_id;
-  const middle = middleOf(verticesOf(trail)) ?? startPoint?.geometry.coordinates;
+  const middle = middleOf(verticesOf(trail.geometry)) ?? startPoint?.geometry.coordinates;
   return (
     <RouteDrawer
       key={id}

@@ -27,10 +27,10 @@ export const routesOnMap: MapFeature = {
         map.getState().setActiveDrawer({ type: 'route-form', isEditing: true, route });
         showToast(<DefaultToast>Edit your route</DefaultToast>, 4000);
       }
-      return map.getState().flyToPoint(middleOf(route.geom.coordinates));
+      return map.getState().flyToPoint(middleOf(verticesOf(route.geom)));
     },
     selectedCuratedRoute: (route, { map }) => {
-      const [start] = verticesOf(route);
+      const [start] = verticesOf(route.geometry);
       const state = map.getState();
       state.resetDrawers(false);
       state.setSelectedWaterBodyRoute(route);

@@ -1,6 +1,6 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { centerOfMass } from '@turf/center-of-mass';
-import type { Feature, Position } from 'geojson';
+import type { Feature, Geometry, Position } from 'geojson';
 
 /** A route that comes with the map, as its tiles have it. Some of their names are cut to ten letters. */
 export type CuratedRouteFeature = Feature;
@@ -58,10 +58,10 @@ export const findRouteCenter = (route: CuratedRouteFeature) => {
 
 export const getRouteCenter = (route: CuratedRouteFeature) => findRouteCenter(route) ?? NOWHERE;
 
-/** A tile cuts a line that leaves it and comes back into several. */
-export const verticesOf = ({ geometry }: Feature): Position[] => {
-  if (geometry?.type === 'MultiLineString') return geometry.coordinates.flat();
-  return geometry?.type === 'LineString' ? geometry.coordinates : [];
+/** Of a line that was tapped. A tile cuts one that leaves it and comes back into several. */
+export const verticesOf = (line: Geometry | null | undefined): Position[] => {
+  if (line?.type === 'MultiLineString') return line.coordinates.flat();
+  return line?.type === 'LineString' ? line.coordinates : [];
 };
 
 export const middleOf = (vertices: Position[]): Position | undefined =>

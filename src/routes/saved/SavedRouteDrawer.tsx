@@ -10,23 +10,18 @@ import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { SectionText } from '@libs/ui/sheets/list/SectionText';
 import { SimpleTabbedDrawer } from '@libs/ui/sheets/tabbed/SimpleTabbedDrawer';
-import type { LineString } from 'geojson';
+import type { Geometry } from 'geojson';
 
 import type { DrawerContentProps } from '@/map/state/drawerTable';
 import { PlainText } from '@/routes/curated/PlainText';
 import { RouteDetails } from '@/routes/curated/routeSections';
+import { verticesOf } from '@/routes/model/curatedRoute';
 import { parseSavedRouteData, routeTypeOf } from '@/routes/model/routeData';
 import { formatDistance } from '@/routes/model/routeTexts';
 import { RouteFeedback } from '@/routes/RouteFeedback';
 import { RouteSubHeader } from '@/routes/RouteSubHeader';
 
 import { useSavedRoute } from './useSavedRoute';
-
-/** The line's first vertex. */
-const getCoordinatesFromGeom = (geom: unknown) => {
-  const first = (parseGeometry(geom) as Partial<LineString> | undefined)?.coordinates?.[0];
-  return Array.isArray(first) && first.length > 1 ? first.slice(0, 2) : undefined;
-};
 
 const SavedRouteOverview = ({ route }: { route: Route }) => {
   const { system, formatFlow } = useUnits();
@@ -85,7 +80,7 @@ export const SavedRouteDrawer = ({ drawer, onClose }: DrawerContentProps<'saved-
               deeplinkPath: `route/${route.uuid}`,
               type: 'route',
               title: route.title || undefined,
-              coordinates: getCoordinatesFromGeom(route.geom),
+              coordinates: verticesOf(parseGeometry(route.geom) as Geometry | undefined)[0]?.slice(0, 2),
             }
           : undefined
       }

@@ -16,7 +16,8 @@ type Props = Omit<ComponentProps<typeof PhoneCamera>, 'ref'> & { ref?: Ref<Camer
 
 export const Camera = ({ ref, ...props }: Props) => {
   const { map } = useMap();
-  useImperativeHandle(ref, () => createCameraHandle(map), [map]);
+  const isFollowing = !!props.followUserLocation;
+  useImperativeHandle(ref, () => createCameraHandle(map, isFollowing), [map, isFollowing]);
 
   const { minZoomLevel, maxZoomLevel } = props;
   useLayoutEffect(() => {

@@ -29,21 +29,25 @@ export const moveCamera = (map: Map, stop: CameraStop) => {
   else map.easeTo({ ...move, duration, ...(animationMode === 'linearTo' && { easing: (part) => part }) });
 };
 
-/** What the app calls on a `ref` of the camera. */
-export const createCameraHandle = (map: Map): CameraHandle => ({
-  setCamera: async (config) => {
-    if (!('stops' in config)) return moveCamera(map, config);
-    for (const stop of config.stops) {
-      const arrived = map.once('moveend');
-      moveCamera(map, stop);
-      await arrived;
-    }
-  },
-  fitBounds: (ne, sw, padding, animationDuration = 0) =>
-    moveCamera(map, { bounds: { ne, sw }, padding: sidePadding(padding), animationDuration }),
-  flyTo: (centerCoordinate, animationDuration) =>
-    moveCamera(map, { centerCoordinate, animationDuration, animationMode: 'flyTo' }),
-  moveTo: (centerCoordinate, animationDuration = 0) =>
-    moveCamera(map, { centerCoordinate, animationDuration }),
-  zoomTo: (zoomLevel, animationDuration) => moveCamera(map, { zoomLevel, animationDuration }),
-});
+/** What the app calls on a `ref` of the camera. As on phones, one that follows the user takes no order. */
+export const createCameraHandle = (map: Map, isFollowing: boolean): CameraHandle => {
+  const move = (stop: CameraStop) => {
+    if (!isFollowing) moveCamera(map, stop);
+  };
+  return {
+    setCamera: async (config) => {
+      if (!('stops' in config)) return move(config);
+      for (const stop of config.stops) {
+        const arrived = map.once('moveend');
+        move(stop);
+        await arrived;
+      }
+    },
+    fitBounds: (ne, sw, padding, animationDuration = 0) =>
+      move({ bounds: { ne, sw }, padding: sidePadding(padding), animationDuration }),
+    flyTo: (centerCoordinate, animationDuration) =>
+      move({ centerCoordinate, animationDuration, animationMode: 'flyTo' }),
+    moveTo: (centerCoordinate, animationDuration = 0) => move({ centerCoordinate, animationDuration }),
+    zoomTo: (zoomLevel, animationDuration) => move({ zoomLevel, animationDuration }),
+  };
+};

@@ -10,14 +10,14 @@ type Props = ComponentProps<typeof PhoneCamera>;
 
 /** Keeps the user in the middle until a finger moves the map, and again once the prop has been off and on. */
 export const useFollowedUser = (map: Map, props: Props) => {
-  const { followUserLocation = false } = props;
+  const { followUserLocation = false, followPitch } = props;
 
   const follow = useEffectEvent(({ coords }: Location) => {
     const turns = props.followUserMode && props.followUserMode !== UserTrackingMode.Follow;
     moveCamera(map, {
       centerCoordinate: [coords.longitude, coords.latitude],
       zoomLevel: props.followZoomLevel,
-      pitch: props.followPitch,
+      pitch: followPitch,
       heading: turns ? coords.heading : props.followHeading,
       padding: props.followPadding as Props['padding'],
       animationDuration: 500,
@@ -33,4 +33,10 @@ export const useFollowedUser = (map: Map, props: Props) => {
       stop();
     };
   }, [map, followUserLocation]);
+
+  // Not only with the user's next step.
+  useEffect(() => {
+    if (followUserLocation && followPitch !== undefined)
+      moveCamera(map, { pitch: followPitch, animationDuration: 500 });
+  }, [map, followUserLocation, followPitch]);
 };

@@ -8,10 +8,11 @@ const toFeature = ({ id, geometry, properties }: MapGeoJSONFeature): Feature => 
   properties,
 });
 
-/** A feature that tile edges cut comes once for each tile. */
+/** A point near the edge of a tile comes once for each tile around it. Of lines and areas each brings a piece. */
 const withoutDoubles = (features: MapGeoJSONFeature[]) => {
   const seen = new Set<string>();
-  return features.filter(({ layer, id, properties }) => {
+  return features.filter(({ layer, id, geometry, properties }) => {
+    if (!geometry.type.endsWith('Point')) return true;
     const key = `${layer.id} ${id ?? JSON.stringify(properties)}`;
     return !seen.has(key) && seen.add(key);
   });

@@ -6,6 +6,7 @@ import type { Feature, LineString } from 'geojson';
 import { RouteVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
 import { getSafeSnapIndex } from '@/map/state/drawerConfig';
 import type { PressSteps } from '@/map/state/pressSteps';
+import { middleOf, verticesOf } from '@/routes/model/curatedRoute';
 
 import type { PressHost } from './PressHost';
 
@@ -24,8 +25,7 @@ export const createLinePresses = ({ map, layers, options }: PressHost, steps: Pr
       options().services.snapToIndex(getSafeSnapIndex('saved-route', 2));
       return;
     }
-    const vertices = route.geom.coordinates;
-    void state.flyToPoint(vertices[Math.floor(vertices.length / 2)]);
+    void state.flyToPoint(middleOf(verticesOf(route.geom)));
     steps.logMapQuery({ id: route.id, name: route.title, type: 'user_route' });
     state.setActiveDrawer({ type: 'saved-route', route });
   },

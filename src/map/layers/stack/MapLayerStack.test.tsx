@@ -194,7 +194,7 @@ const routes = ['routeData', 'routePointsData', 'smoothedRoutes-912tv6', 'portag
 
 test.each([
   ['nothing', undefined, [...waters, ...routes, ...points, tideStations, 'intl-pois-CA', 'composite']],
-  ['measuring', undefined, [...points, tideStations, 'intl-pois-CA', 'composite']],
+  ['measuring', undefined, [...points, tideStations, 'intl-pois-CA']],
   ['a waypoint', 'waypoint-create', []],
   ['an offline map', 'offline-map', []],
 ])('while the user is busy with %s, only some layers take taps', (name, form, expected) => {

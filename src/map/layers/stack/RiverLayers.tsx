@@ -4,6 +4,7 @@ import { useHiddenIntlCountries } from '@/map/layers/composeFilter';
 import { HydrologyRiversLayerV2 } from '@/map/layers/waters/HydrologyRiversLayerV2';
 import { InternationalRiversLayer } from '@/map/layers/waters/InternationalRiversLayer';
 import { RichContentRiversLayer } from '@/map/layers/waters/RichContentRiversLayer';
+import { LayerSlot } from '@/map/state/layerKit/LayerSlot';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
@@ -33,6 +34,8 @@ export const RiverLayers = () => {
   const rivers = { selectedRiver, hideOutline: hasStyleDocument, onPress };
   return (
     <>
+      {/* Measuring looks for rivers in a layer of this name too, and phones may refuse to look through one they lack. */}
+      <LayerSlot id="vktRivers" />
       <HydrologyRiversLayerV2 {...rivers} isVisible={hydrologyRivers && inView.US} />
       <InternationalRiversLayer
         {...rivers}

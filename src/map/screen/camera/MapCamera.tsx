@@ -21,9 +21,10 @@ export const MapCamera = ({ ref, startCentre }: Props) => {
     centerCoordinate: startCentre,
     ...(map.getState().is3D && { pitch: TILTED }),
   }));
-  const { turnsWithUser, followZoomLevel, isPlacing } = useMapContext((state) => ({
+  const { turnsWithUser, followZoomLevel, is3D, isPlacing } = useMapContext((state) => ({
     turnsWithUser: state.locationButtonMode === 'heading',
     followZoomLevel: state.followZoomLevel,
+    is3D: state.is3D,
     // Then the middle of the map is a choice.
     isPlacing: state.activeDrawer?.type === 'waypoint-create' || state.activeDrawer?.type === 'hazard-report',
   }));
@@ -36,6 +37,7 @@ export const MapCamera = ({ ref, startCentre }: Props) => {
       followUserLocation={turnsWithUser && !isPlacing}
       followUserMode={turnsWithUser ? UserTrackingMode.FollowWithHeading : undefined}
       followZoomLevel={followZoomLevel ?? undefined}
+      followPitch={is3D ? TILTED : 0}
     />
   );
 };

@@ -8,7 +8,7 @@ import { useUser } from '@/account/model/UserContext';
 import { mapFeatures } from '@/map/mapFeatures';
 import { useFlyToParameter } from '@/map/screen/camera/useFlyToParameter';
 import { useExploreFilterStore } from '@/map/state/exploreFilters/useExploreFilters';
-import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersStore } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
 import type { MapScreen } from '@/map/state/MapScreenContext';
@@ -16,14 +16,6 @@ import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
 import { parseClosestMapTarget } from './closestTargets';
 import { followParams } from './followParams';
-
-/** Of the parameters that send the camera somewhere. */
-const placeNames = /^(selected|flyToCoords|mapPack|offlineDownloadCoordinates|layer)/;
-
-const asksForPlace = (params: MapRouteParams) =>
-  params.deepLink === 'green' ||
-  !!parseClosestMapTarget(params) ||
-  Object.entries(params).some(([name, value]) => value && placeNames.test(name));
 
 /** Does what the parameters of the map's route say, and then forgets them. */
 export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
@@ -38,13 +30,8 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   const { isLoggedIn } = useUser();
   const isInside = step === 'complete' || step === 'simpleTooltipPrompt';
 
-  // A camera that follows the user goes nowhere else, so it lets go of them first.
-  const mustLetGo = useMapContext((state) => state.locationButtonMode === 'heading') && asksForPlace(params);
-  useEffect(() => {
-    if (mustLetGo) map.getState().setLocationButtonMode('default');
-  }, [map, mustLetGo]);
   const isTooEarly = !isInside || (step !== 'complete' && !!parseClosestMapTarget(params));
-  const mustWait = isTooEarly || mustLetGo || (!!params.deepLink && !isLoggedIn);
+  const mustWait = isTooEarly || (!!params.deepLink && !isLoggedIn);
 
   const names = Object.keys(params).join();
   const forget = useCallback(

@@ -14,6 +14,7 @@ import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
 import { isInMarkerArea } from '@/map/state/markerArea';
+import { drawerInHand } from '@/map/state/work';
 import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
 import { HazardMarkerIcon } from './HazardMarkerIcon';
@@ -67,9 +68,10 @@ export const HazardLayer = () => {
 
 /** Stands where the open report says. */
 export const ReportedHazardMarker = () => {
-  const place = useMapContext(({ activeDrawer }) =>
-    activeDrawer?.type === 'hazard-report' ? activeDrawer.coordinates : null,
-  );
+  const place = useMapContext(({ activeDrawer }) => {
+    const drawer = drawerInHand(activeDrawer);
+    return drawer?.type === 'hazard-report' ? drawer.coordinates : null;
+  });
   const color = useThemeColors()['text-danger-01'];
   return (
     place && (

@@ -4,6 +4,7 @@ import { type ComponentRef, type Ref, useState } from 'react';
 
 import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
+import { workInHand } from '@/map/state/work';
 
 import { useFollowRecording } from './useFollowRecording';
 
@@ -26,7 +27,7 @@ export const MapCamera = ({ ref, startCentre }: Props) => {
     followZoomLevel: state.followZoomLevel,
     is3D: state.is3D,
     // Then the middle of the map is a choice.
-    isPlacing: state.activeDrawer?.type === 'waypoint-create' || state.activeDrawer?.type === 'hazard-report',
+    isPlacing: ['waypoint-create', 'hazard-report'].includes(workInHand(state) ?? ''),
   }));
   return (
     <Camera

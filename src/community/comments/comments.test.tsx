@@ -20,6 +20,7 @@ vi.mock('@libs/platform/photos/pickers', () => ({ pickPhotos: async () => [{ uri
 vi.mock('@libs/platform/storage/files', async (original) => ({
   ...(await original<object>()),
   copyFile: async () => undefined,
+  displayUri: async () => 'blob:river',
   fileExists: async () => true,
   uploadFile: vi.fn(),
 }));
@@ -59,6 +60,24 @@ test('a comment without a signal counts as posted and heads the list; all commen
   ]);
   const authors = backend.sent('UserProfile').map(({ id }) => id);
   expect(authors).toEqual([...new Set(authors)]);
+});
+
+test('a comment with a photo shows at once, also without a signal, and arrives when there is one', async () => {
+  const backend = await openSection();
+  vi.mocked(uploadFile).mockResolvedValue(200);
+  await press('Leave a comment');
+  backend.setOnline(false);
+  await type('Your comment', 'Log jam');
+  await press('Press to add images');
+  await screen.findByLabelText('Selected photo');
+  await press('Submit comment');
+  await waitFor(() => expect(screen.queryByText('Add Comment')).toBeNull());
+  screen.getByText('Log jam');
+  expect(backend.sent('CreateComment')).toEqual([]);
+
+  backend.setOnline(true);
+  await waitFor(() => expect(backend.sent('CreateComment')).toMatchObject([{ comment: 'Log jam' }]));
+  expect(screen.getAllByText('Log jam')).toHaveLength(1);
 });
 
 test('a failed upload keeps text and photo, and the retry makes one comment', async () => {

@@ -234,13 +234,15 @@ test('several photos can be completed and logged without a signal', async () => 
 });
 
 test('the back key and a link ask before a catch is lost', async () => {
-  await open(savedCatch);
-  await pressLabel('Notes');
+  await open();
+  await addPhotos(photo());
+  await screen.findByText('Catch Details');
+  type('Notes', 'Under the bridge');
   act(() => navigationRef.goBack());
   await press('No');
   act(() => navigate('Dashboard'));
   await press('No');
-  expect(input('Notes').value).toBe(savedCatch.notes);
+  expect(input('Notes').value).toBe('Under the bridge');
   act(() => navigationRef.goBack());
   await press('Yes');
   await screen.findByText('Tabs');

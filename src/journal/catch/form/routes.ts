@@ -53,18 +53,20 @@ export const useFormNavigation = () => useNavigation<NativeStackNavigationProp<J
 export const returnToJournal = () => navigate('Dashboard', { screen: 'Journal' });
 
 type Navigator = Pick<NavigationProp<JournalFormRoutes>, 'dispatch'> & {
-  getState: () => { type: string; index: number; routes: { name: string }[] };
+  getState: () => { key: string; type: string; index: number; routes: { name: string }[] };
   getParent: () => Navigator | undefined;
 };
 
 /** Closes all that lies over the tabs, whichever of them is open. */
 export const popToNearestJournal = (navigation: Navigator | undefined): void => {
   if (!navigation) return navigate('Dashboard', { screen: 'Journal', params: { screen: 'List' } });
-  const { type, index, routes } = navigation.getState();
+  const { key: target, type, index, routes } = navigation.getState();
   const tabs = routes
     .slice(0, index)
     .map(({ name }) => name)
     .lastIndexOf('Dashboard');
-  if (type === 'stack' && tabs >= 0) return navigation.dispatch(StackActions.pop(index - tabs));
+  // A form that is in the way passes the action on from its own stack, so it names this one.
+  if (type === 'stack' && tabs >= 0)
+    return navigation.dispatch({ ...StackActions.pop(index - tabs), target });
   return popToNearestJournal(navigation.getParent());
 };

@@ -1,6 +1,7 @@
 import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import { ampli, tdAmpli } from '@libs/data-access/ampli';
 import { trackedWrite } from '@libs/data-access/client/trackedWrite';
+import type { UpdateWaypointMutationVariables } from '@libs/data-access/generated/graphql';
 import {
   ADD_WAYPOINT_IMAGE,
   CREATE_HONEY_HOLE,
@@ -57,7 +58,7 @@ export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => v
     if (errors) return;
 
     const { title, notes, data, submitForUgc, images, imageUri, imageChange } = formData;
-    const variables = {
+    const variables: UpdateWaypointMutationVariables = {
       uuid,
       title,
       notes,

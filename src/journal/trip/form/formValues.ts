@@ -1,5 +1,9 @@
 // What the form of a trip holds, and how a stored trip, a route and a look-up fill it.
-import { ActivityType, type CraftType } from '@libs/data-access/generated/graphql';
+import {
+  ActivityType,
+  type CraftType,
+  type CreateJournalEntryMutationVariables,
+} from '@libs/data-access/generated/graphql';
 
 import { routeTimeText, stripTimeFromISO, toTimeText } from '@/journal/model/tripDates';
 import { fillable, type JournalConditions, withEntered } from '@/journal/trip/conditions/JournalConditions';
@@ -16,15 +20,16 @@ const routeTypes = {
 };
 
 /** Those of a trip's conditions that the form keeps. */
-const conditionsOf = (all: Partial<JournalConditions>) => ({
-  closestWaterbodyId: all.closestWaterbodyId || null,
-  closestWaterbodyName: all.closestWaterbodyName || null,
-  flowAmount: all.flowAmount || null,
-  flowUnit: all.flowUnit || null,
-  airTemp: all.airTemp || null,
-  weatherPhrase: all.weatherPhrase || null,
-  flowSiteId: all.flowSiteId || null,
-});
+const conditionsOf = (all: Partial<JournalConditions>) =>
+  ({
+    closestWaterbodyId: all.closestWaterbodyId || null,
+    closestWaterbodyName: all.closestWaterbodyName || null,
+    flowAmount: all.flowAmount || null,
+    flowUnit: all.flowUnit || null,
+    airTemp: all.airTemp || null,
+    weatherPhrase: all.weatherPhrase || null,
+    flowSiteId: all.flowSiteId || null,
+  }) satisfies Partial<CreateJournalEntryMutationVariables>;
 
 const blank = {
   title: '',

@@ -1,5 +1,6 @@
 // What the form's values become when they are saved.
 import { trackedWrite } from '@libs/data-access/client/trackedWrite';
+import type { CreateJournalEntryMutationVariables } from '@libs/data-access/generated/graphql';
 import { UPDATE_ROUTE } from '@libs/data-access/operations/routes';
 import { EntityType } from '@libs/data-access/uploads';
 
@@ -26,7 +27,10 @@ export const problemOf = (values: FormValues) => {
 };
 
 /** What is null isn't sent for a new trip. */
-export const variablesOf = (uuid: string, values: FormValues) => ({
+export const variablesOf = (
+  uuid: string,
+  values: FormValues,
+): CreateJournalEntryMutationVariables & { uuid: string } => ({
   uuid,
   title: effectiveTitle(values),
   tripDate: tripDateOf(values),

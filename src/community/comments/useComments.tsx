@@ -51,7 +51,7 @@ export const useDeleteComment = () => {
     if (!waits) onDeleted?.();
     const answer = await answered.catch(() => undefined); // the app tells of a refusal
     if (!answer?.deleteComment) return undefined;
-    void refetch('Comments', 'GetWaterCommunityStats', 'GetCommunityFeed');
+    void refetch('Comments', 'GetWaterCommunityStats');
     return waits ? onDeleted?.() : undefined;
   };
 };

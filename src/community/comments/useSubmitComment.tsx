@@ -38,7 +38,7 @@ export const useSubmitComment = (place: CommentedPlace) => {
   };
   const onAnswered = (photo: boolean) => {
     ampli.commentAddSuccess(propertiesOf(photo));
-    return refetch('GetWaterCommunityStats', 'GetCommunityFeed');
+    return refetch('GetWaterCommunityStats');
   };
   const leaveToQueue = () => {
     ampli.track({ event_type: 'comment_add_queued', event_properties: propertiesOf(true) });

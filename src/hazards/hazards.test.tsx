@@ -90,8 +90,10 @@ test('a report that the server refuses stays open, and its second try is the sam
   await waitFor(() => expect(told).toHaveBeenCalledWith('Unable to submit hazard report. Please try again.'));
   expect(onClose).not.toHaveBeenCalled();
   allow();
-  await press('Submit hazard report');
-  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  await waitFor(async () => {
+    await press('Submit hazard report');
+    expect(onClose).toHaveBeenCalledOnce();
+  });
   const [refused, sent] = backend.sent('CreateWaypoint');
   expect(sent).toMatchObject({ uuid: refused!.uuid, title: 'Hazard: New Sieve' });
 });

@@ -139,7 +139,7 @@ test('a parcel opens with its owner, and the same touch opens nothing more', asy
 });
 
 test('tools take the taps: nothing opens while the user measures, places or saves an area', async () => {
-  const { state, presses, services } = openMap({ lakes: lake });
+  const { state, presses, services, camera } = openMap({ lakes: lake });
   const tap = point([-111.5, 45.5]);
   state().setMeasuring(true);
   await presses.onMapPress(tap);
@@ -154,6 +154,17 @@ test('tools take the taps: nothing opens while the user measures, places or save
   state().setActiveDrawer({ type: 'waypoint-create' });
   await presses.onMapPress(tap);
   expect(state().selectedLocation).toBe(tap);
+  state().userLocationRef.current = { state: { coordinates: [-111.7, 45.7] } } as never;
+  presses.onUserLocationPress();
+  expect(state().selectedLocation?.geometry.coordinates).toEqual([-111.7, 45.7]);
+
+  state().resetDrawers();
+  await vi.runAllTimersAsync();
+  camera.mockClear();
+  state().setHazardPlacementVisible(true);
+  presses.onPointPress(PointOfInterest.fromGeoJSON(tap), tap);
+  await vi.runAllTimersAsync();
+  expect([state().selectedPoint, camera.mock.calls]).toEqual([null, []]);
 
   state().resetDrawers();
   state().suppressDrawerOpens();
@@ -193,6 +204,13 @@ test('a hazard that is being reported moves to the tap', async () => {
   await vi.runAllTimersAsync();
   expect(state().activeDrawer).toMatchObject({ type: 'hazard-report', coordinates: [-111.6, 45.6] });
   expect(camera).toHaveBeenLastCalledWith(expect.objectContaining({ centerCoordinate: [-111.6, 45.6] }));
+});
+
+test('a wildfire lets go of the river that was tapped before it', async () => {
+  const { state, presses } = openMap();
+  presses.onMapHydrologyPress({ name: 'Madison River' } as never, [-111, 45]);
+  await presses.handleWildfirePress(lake);
+  expect(state()).toMatchObject({ activeDrawer: { type: 'wildfire' }, userSelectedHydrologyWater: null });
 });
 
 test('a fire’s point opens its area, a paddle trail’s start the section that begins there', async () => {

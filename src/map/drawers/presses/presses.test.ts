@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { ampli } from '@libs/data-access/ampli';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
-import type { Feature, Point } from 'geojson';
+import type { Feature, LineString, Point, Position } from 'geojson';
 
 import { createMapLayersStore } from '@/map/state/createMapLayersStore';
 import { createMapStore } from '@/map/state/createMapStore';
@@ -105,6 +105,20 @@ test.each([
   await presses.onMapPress(point([-111.5, 45.5]));
   expect(state().activeDrawer).toMatchObject(drawer);
   expect(counted()).toEqual(taps);
+});
+
+test('a route that a tile has cut in two is gone to, also by a camera that followed the user', async () => {
+  const { state, presses, camera } = openMap();
+  state().setLocationButtonMode('heading');
+  const [start, end] = (route.geometry as LineString).coordinates;
+  const pieces = [
+    [start, start],
+    [end, end],
+  ] as Position[][];
+  presses.onRoutePress({ ...route, geometry: { type: 'MultiLineString', coordinates: pieces } } as never);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(state().locationButtonMode).toBe('default');
+  expect(camera).toHaveBeenCalledOnce();
 });
 
 test('a water is about the place that was tapped', async () => {

@@ -87,7 +87,9 @@ test('a measured route keeps its points when it is refused, and is saved without
   const end = await page.evaluate(() => {
     const map = window.__map!;
     const { geometry } = map.queryRenderedFeatures({ layers: ['regrid-user-routes'] })[0]!;
-    const { x, y } = map.project((geometry as GeoJSON.LineString).coordinates.at(-1) as [number, number]);
+    // It follows rivers out of the tile and back, and so comes in pieces.
+    const numbers = (geometry as GeoJSON.MultiLineString).coordinates.flat(2) as number[];
+    const { x, y } = map.project(numbers.slice(-2) as [number, number]);
     return { x, y };
   });
   await page.mouse.click(end.x, end.y);

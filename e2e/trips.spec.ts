@@ -96,6 +96,7 @@ test('a route that is measured or tracked for a trip comes back to it', async ({
   await expect(page.getByText('Recording')).toBeVisible();
   await page.evaluate(() => tandrel.setPosition(-111.69, 45.41));
   await expect(page.getByLabel('Distance: 0.7 mi')).toBeVisible();
+  await page.reload();
   await button(page, 'Pause route tracking').click();
   await page.getByText('Save Route').click();
   await expect(page.getByText('Tracked', { exact: true })).toBeVisible();

@@ -16,9 +16,10 @@ import { randomId } from '@libs/platform/randomId';
 import { createStore } from 'zustand/vanilla';
 
 import { forgetTrack, keepTrack, keptTracks, refusedTrackOf, sessionOf, trackOf } from './keptTracks';
+import { belongsTo, readTrack } from './readTrack';
 import { elapsedTime, INITIAL_STATE, pauseLength, reduceSession, type TrackingEvent } from './session';
 import { hasStoredSession, moveOlderKeys, readStoredSession, storeSession } from './storedSession';
-import { locationsAlong, Track, type TrackLocation } from './Track';
+import { locationsAlong, Track } from './Track';
 import type { TrackingConfig } from './trackingConfig';
 import { reportTrackingError } from './trackingErrors';
 import {
@@ -27,14 +28,6 @@ import {
   prepareTrackingService,
   stopTrackingService,
 } from './trackingService';
-
-/** The phone's first position may be one that it found a moment before the start. */
-const LEAD_MS = 30_000;
-
-const belongsTo = (startedAt: string | null) => {
-  const earliest = Date.parse(startedAt ?? '') - LEAD_MS;
-  return ({ sample, timestamp }: TrackLocation) => !sample && Date.parse(timestamp) >= earliest;
-};
 
 const FULL =
   'Your phone is full. This route is lost if the app closes before you save it. Free up some space.';
@@ -107,22 +100,14 @@ export const createRecorder = (config: TrackingConfig) => {
   const restore = async () => {
     const stored = readStoredSession();
     if (!stored || now().state !== 'IDLE') return;
-    let locations: TrackLocation[];
     try {
-      locations = await backgroundLocation.getPositions();
+      track = await readTrack(stored);
     } catch (error) {
       // The record stays, for the next attempt.
       console.error('Failed to fetch locations during recovery:', error);
       reportTrackingError('recovery_fetch', error);
       return;
     }
-    track = new Track();
-    // The phone has only what followed it.
-    const kept = keptTracks().find(({ uuid }) => uuid === stored.routeUuid);
-    for (const location of kept ? locationsAlong(kept) : []) track.add(location);
-    const isLater = ({ timestamp }: TrackLocation) =>
-      !kept || Date.parse(timestamp) > Date.parse(kept.endTime);
-    for (const location of locations.filter(belongsTo(stored.startedAt)).filter(isLater)) track.add(location);
     metrics = { ...noMetrics, wasRecovered: true };
     send({ type: 'restore', session: { ...stored, ...track.read() } });
     followUser(signedInUser());

@@ -6,7 +6,7 @@ import { useHeldExit } from './unfinished';
 export const ExitQuestion = () => {
   const held = useHeldExit((state) => state.held);
   if (!held) return null;
-  const { go, ...texts } = held;
+  const { id: _, go, ...texts } = held;
   const close = () => useHeldExit.setState({ held: undefined });
   return (
     <ActionModal

@@ -12,7 +12,7 @@ export interface QuestionTexts {
 }
 
 /** What `ExitQuestion` asks, and what follows a "Yes". */
-export const useHeldExit = create<{ held?: QuestionTexts & { go: Go } }>()(() => ({}));
+export const useHeldExit = create<{ held?: QuestionTexts & { id: string; go: Go } }>()(() => ({}));
 
 interface UnfinishedForm {
   /** Of its route. */
@@ -70,8 +70,10 @@ const lostFor = ({ screen, params, state, pop }: Target, { type, routes }: Scree
   if (state) return formsIn({ routes });
   const at = routes.findLastIndex(({ name }) => name === screen);
   const shown = routes[at];
-  if (!shown) return [];
-  const over = type === 'stack' && pop ? formsIn({ routes: routes.slice(at + 1) }) : [];
+  const above = type === 'stack' ? routes.slice(at + 1) : [];
+  // It opens anew, on top.
+  if (!shown || (above.length > 0 && !pop)) return [];
+  const over = formsIn({ routes: above });
   if (shown.state) return params ? [...over, ...lostFor(params, shown.state as Screens)] : over;
   // The same screen for another thing, such as the next group.
   const isOther = JSON.stringify(params) !== JSON.stringify(shown.params);

@@ -54,14 +54,18 @@ export const useUnfinished = (
       settle(go);
     };
     if (ask) ask(discard);
-    else useHeldExit.setState({ held: { ...texts, go: discard } });
+    else useHeldExit.setState({ held: { ...texts, id, go: discard } });
   };
   const holdNow = useEffectEvent(hold);
 
   useEffect(() => {
     if (!isChanged) return undefined;
     unfinishedForms.set(id, { key, takesParams, ask: (go) => holdNow(go) });
-    return () => void unfinishedForms.delete(id);
+    return () => {
+      unfinishedForms.delete(id);
+      // A form that was saved meanwhile, or is gone with its user, has nothing left to ask.
+      if (useHeldExit.getState().held?.id === id) useHeldExit.setState({ held: undefined });
+    };
   }, [id, key, isChanged, takesParams]);
 
   usePreventRemove(asksAlways && isChanged, ({ data: { action } }) => {
@@ -82,7 +86,6 @@ export const useUnfinished = (
 
   return (go: Go) => {
     unfinishedForms.delete(id);
-    useHeldExit.setState({ held: undefined });
     settle(go);
   };
 };

@@ -38,18 +38,25 @@ export const createCameraEvents = (map: MapStore) => {
     if (!isSame) setVisibleBounds({ ne, sw });
   };
 
-  const followView = (properties: MapState['properties'], isMoving = false) => {
+  const followMarkers = ({ bounds }: MapState['properties'], isMoving: boolean) => {
+    const { markerArea: known, setMarkerArea } = map.getState();
+    const area = nextMarkerArea(known, bounds, isMoving);
+    if (area !== known) setMarkerArea(area);
+  };
+
+  const followView = (properties: MapState['properties']) => {
     latest = properties;
-    const { poseRef, markerArea, setMarkerArea, regionsInView, setRegionsInView } = map.getState();
+    const { poseRef, regionsInView, setRegionsInView } = map.getState();
     poseRef.current = { ...size, heading: properties.heading, pitch: properties.pitch };
     const regions = getRegionsInView(properties.bounds);
     if (!shallow(regions, regionsInView)) setRegionsInView(regions);
-    const area = nextMarkerArea(markerArea, properties.bounds, isMoving);
-    if (area !== markerArea) setMarkerArea(area);
     if (showsWind()) followBounds(properties.bounds);
   };
 
-  const settle = ({ zoom, center: [longitude, latitude] }: MapState['properties']) => {
+  const settle = (properties: MapState['properties']) => {
+    followMarkers(properties, false);
+    const { zoom, center } = properties;
+    const [longitude, latitude] = center;
     const { setZoomLevel, setCenterCoordinates } = map.getState();
     if (zoom) setZoomLevel(zoom);
     if (longitude !== undefined && latitude !== undefined) setCenterCoordinates({ longitude, latitude });
@@ -75,7 +82,8 @@ export const createCameraEvents = (map: MapStore) => {
     onTouchEnd: () => showsWind() && map.getState().setWindPausedByTouch(false),
 
     onCameraChanged: ({ properties, gestures }: MapState) => {
-      followView(properties, true);
+      followView(properties);
+      followMarkers(properties, true);
       followHeading(signedHeading(properties.heading));
       clearTimeout(settling);
       settling = setTimeout(() => settle(properties), UNTIL_SETTLED_MS);
@@ -88,6 +96,7 @@ export const createCameraEvents = (map: MapStore) => {
 
     onMapIdle: ({ properties }: MapState) => {
       followView(properties);
+      followMarkers(properties, false);
       const heading = signedHeading(properties.heading);
       if (lastIdleHeading !== 0 && heading === 0) ampli.mapCompassNorthTapped();
       lastIdleHeading = heading;

@@ -29,34 +29,55 @@ const createOrder = (style = '') => {
   return { order, add, remove };
 };
 
-interface Stop {
+interface Pose {
+  zoom: number;
+  heading: number;
+  pitch: number;
+}
+
+interface Stop extends Partial<Pose> {
   centerCoordinate?: string;
   bounds?: string;
-  zoom?: number;
 }
 
 /**
  * What the map's SDK makes of its views. Each rule differs from what a browser does, and an app that doesn't know it
  * fails on phones alone.
  */
-export const createMaps = (system: System) => {
+export const createMaps = (system: System, send: (view: NativeView, name: string, event: object) => void) => {
   const maps = new Map<
     number,
     { style?: string; layers: Map<number, Layer>; stack: ReturnType<typeof createOrder> }
   >();
-  const cameras = new Map<number, { centre: number[]; zoom: number }>();
+  const cameras = new Map<number, Pose & { centre: number[] }>();
   let shown: NativeView[] = [];
 
-  const move = (tag: number, { centerCoordinate, bounds, zoom }: Stop) => {
-    const camera = cameras.get(tag) ?? { centre: [0, 0], zoom: 0 };
+  /** The app hears of it, as when the map comes to rest. */
+  const tell = (tag: number) => {
+    const view = shown.find(
+      ({ name, children }) => name === 'RNMBXMapView' && children.some((each) => each.tag === tag),
+    );
+    if (!view) return;
+    const { centre, ...pose } = cameras.get(tag)!;
+    const [x, y] = centre as [number, number];
+    const bounds = { ne: [x + 0.1, y + 0.1], sw: [x - 0.1, y - 0.1] };
+    const payload = { properties: { center: centre, bounds, ...pose }, gestures: { isGestureActive: false } };
+    send(view, 'topMapChange', { type: 'mapidle', payload });
+  };
+
+  const move = (tag: number, { centerCoordinate, bounds, zoom, heading, pitch }: Stop) => {
+    const camera = cameras.get(tag) ?? { centre: [0, 0], zoom: 0, heading: 0, pitch: 0 };
     const to = centerCoordinate ? JSON.parse(centerCoordinate) : bounds && JSON.parse(bounds).features[0];
     const [longitude, latitude] = to?.geometry.coordinates ?? camera.centre;
     // Android moves before it zooms. With the whole world in view there is only one latitude.
     const isFixed = system === 'android' && camera.zoom === 0;
     cameras.set(tag, {
-      centre: [longitude, isFixed ? 0 : latitude],
       zoom: zoom ?? (bounds ? 12 : camera.zoom),
+      heading: heading ?? camera.heading,
+      pitch: pitch ?? camera.pitch,
+      centre: [longitude, isFixed ? 0 : latitude],
     });
+    setTimeout(() => tell(tag));
   };
 
   const layersOf = (map: NativeView) => {
@@ -102,7 +123,10 @@ export const createMaps = (system: System) => {
     }
     if (shown.some(({ tag }) => cameras.get(tag)?.centre[1] === 0)) found.push('A map opens on the equator.');
     const reach = (hitbox = { width: 44 }) => hitbox.width / (system === 'android' ? density : 1);
-    const missed = shown.filter(({ props }) => props.hasPressListener && reach(props.hitbox) < 20);
+    const missed = shown.filter(
+      // The SDK's own dot for the user is large itself.
+      ({ props }) => props.hasPressListener && props.id !== 'mapboxUserLocation' && reach(props.hitbox) < 20,
+    );
     if (missed[0]) found.push(`Fingers miss ${missed.map(({ props }) => props.id).join(', ')} on the map.`);
     const fresh = found.filter((problem) => !told.has(problem));
     fresh.forEach((problem) => told.add(problem));
@@ -110,5 +134,9 @@ export const createMaps = (system: System) => {
   };
 
   const updateCameraStop = async (tag: number, stop: Stop) => move(tag, stop);
-  return { draw, newProblems, modules: { RNMBXCameraModule: { updateCameraStop } } };
+  /** The camera of the map that lies on top. */
+  const camera = () => cameras.get(shown.findLast(({ tag }) => cameras.has(tag))!.tag)!;
+  /** As when the user turns with the phone. */
+  const turn = (heading: number) => move(shown.findLast(({ tag }) => cameras.has(tag))!.tag, { heading });
+  return { draw, newProblems, camera, turn, modules: { RNMBXCameraModule: { updateCameraStop } } };
 };

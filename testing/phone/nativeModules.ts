@@ -105,11 +105,12 @@ export const nativeGlobals = (
       StyleURL: {},
       StyleSource: { DefaultSourceID: 'composite' },
       LineJoin: {},
-      EventTypes: standIn(),
+      EventTypes: standIn({ MapIdle: 'mapidle' }),
       OfflinePackDownloadState: { Complete: 'complete' },
       OfflineCallbackName: { Progress: 'MapboxOfflineRegionProgress', Error: 'MapboxOfflineRegionError' },
       LocationCallbackName: {},
     }),
+    RNMBXLocationModule: { getLastKnownLocation: later(position) },
     RNMBXMapViewModule: {
       getZoom: later({ zoom: 12 }),
       getCenter: later({ center: [-111.69, 45.4] }),

@@ -24,7 +24,7 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
   process.on('unhandledRejection', (error) => fail(format('Not caught:', error)));
   process.on('uncaughtException', (error) => fail(format('Not caught:', error)));
 
-  const maps = createMaps(system);
+  const maps = createMaps(system, (...event) => views.send(...event));
   const views = createViews(fail, maps.draw);
   const callable: Record<string, () => any> = {};
   const emit = (name: string, event: object) => callable.RCTDeviceEventEmitter!().emit(name, event);

@@ -137,6 +137,23 @@ const walk = async () => {
     await until('Its end', () => pack?.completed === pack?.required);
     isWhole(pack);
   });
+  await step('a map that turns with the user', async () => {
+    const follow = async () => {
+      const isThere = () =>
+        views.all().some(({ props }) => props.accessibilityState?.selected && props.testID === 'MAP.LOCATE');
+      await press('Fly to your current location.');
+      await until('The user', isThere);
+      await press('Fly to your current location.');
+      await until('Their heading', () => shows('Disable heading mode.'));
+      maps.turn(90);
+    };
+    await follow();
+    await press('Reset map to north');
+    await until('North', () => maps.camera().heading === 0);
+    if (!shows('Disable heading mode.')) await follow();
+    await press('Switch to 3D map.');
+    await until('The tilted map', () => maps.camera().pitch > 0);
+  });
   await step('a route that somebody shared', async () => {
     openLink('tandrel://route/00000009-0000-4000-a000-000000000002');
     await press('Accept');

@@ -176,6 +176,12 @@ export const BasicMap = ({
           minZoomLevel={minZoomLevel}
           maxZoomLevel={maxZoomLevel}
         />
+        {!isDragging && centerIcon}
+        {routeGeometry && (
+          <PickerRoute line={routeGeometry} color={routeColor} hideEnds={hideRouteBoundaryMarkers} />
+        )}
+        {children}
+        {/* Comes late, and so lies on top. */}
         {showsUser && !hideUserLocation && (
           <UserLocation
             ref={userRef}
@@ -185,11 +191,6 @@ export const BasicMap = ({
             requestsAlwaysUse={false}
           />
         )}
-        {!isDragging && centerIcon}
-        {routeGeometry && (
-          <PickerRoute line={routeGeometry} color={routeColor} hideEnds={hideRouteBoundaryMarkers} />
-        )}
-        {children}
       </MapView>
       {toastMessageOnMount && (
         <PickerTooltip text={toastMessageOnMount} isShown={!hasDragged} raisedBy={diameter / 2 + 10} />

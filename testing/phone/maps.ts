@@ -134,9 +134,13 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
   };
 
   const updateCameraStop = async (tag: number, stop: Stop) => move(tag, stop);
-  /** The camera of the map that lies on top. */
-  const camera = () => cameras.get(shown.findLast(({ tag }) => cameras.has(tag))!.tag)!;
+  const shownCamera = () => shown.findLast(({ tag }) => cameras.has(tag))!;
+  /** Of the map on top. One that follows the user takes its tilt from there. */
+  const camera = () => {
+    const { tag, props } = shownCamera();
+    return { ...cameras.get(tag)!, ...(props.followUserLocation && { pitch: props.followPitch ?? 0 }) };
+  };
   /** As when the user turns with the phone. */
-  const turn = (heading: number) => move(shown.findLast(({ tag }) => cameras.has(tag))!.tag, { heading });
+  const turn = (heading: number) => move(shownCamera().tag, { heading });
   return { draw, newProblems, camera, turn, modules: { RNMBXCameraModule: { updateCameraStop } } };
 };

@@ -1,5 +1,6 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables } from '@apollo/client';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
+import type { Journalled } from '@libs/data-access/updaters/updaterOf';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
 
@@ -8,7 +9,7 @@ import { useContext } from 'react';
  * refuses, the record is back.
  */
 export const useDeleteRecord = <Data, Variables extends OperationVariables>(
-  mutation: TypedDocumentNode<Data, Variables>,
+  mutation: Journalled<Data, Variables>,
 ) => {
   const send = useTrackedWrite(mutation);
   const { showToast } = useContext(ToastContext);

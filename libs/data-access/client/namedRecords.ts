@@ -13,6 +13,12 @@ export const namedRecords = (variables: object): string[] =>
     return [];
   });
 
+/**
+ * By the operation's name, since the journal may hold writes of older versions: whether it makes the record that its
+ * `uuid` names.
+ */
+export const isCreation = (name: string) => name.startsWith('Create');
+
 /** By the operation's name: whether it does away with the records that it names. */
 export const isDeletion = (name: string) => /^(Delete|RemoveImage|UnfollowFlowStation)/.test(name);
 

@@ -1,11 +1,11 @@
 import { type ApolloCache, type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
 import type { IgnoreModifier } from '@apollo/client/cache';
-import { getOperationAST } from 'graphql';
 
 import { updaterOf } from '../updaters/updaterOf';
 import { acceptedWrites } from './acceptedWrites';
 import { currentJournal, type RecordedWrite } from './journal';
 import { isAlreadyGone } from './links/PersistedOperationsLink';
+import { operationName } from './operationName';
 import { endWrite, showWrites } from './pendingWrites';
 
 type Fields = Record<string, unknown>;
@@ -19,7 +19,7 @@ const IGNORE = {} as IgnoreModifier;
 export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
   const { cache } = client;
   const prepared = writes.map(({ id, mutation, variables, context }) => {
-    const name = getOperationAST(mutation)?.name?.value ?? '';
+    const name = operationName(mutation);
     const { optimisticResponse, update } = updaterOf<Fields, Fields>(name)?.(client) ?? {};
     let data: Fields | IgnoreModifier | undefined;
     const show = (layer: ApolloCache) => {

@@ -1,8 +1,9 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, OperationVariables } from '@apollo/client';
 
 import { signedInUser } from '../client/session';
 import { sendAllTracked, type TrackedWrite, trackedWrite } from '../client/trackedWrite';
 import { RemoveImageDocument, UpdateImageDocument } from '../operations/images';
+import type { Journalled } from '../updaters/updaterOf';
 import { copiesOf, deleteCopies } from '../uploads/copies';
 import type { FileUploadQueue } from '../uploads/FileUploadQueue';
 import { isSameField, type NewUpload } from '../uploads/uploadItem';
@@ -33,7 +34,7 @@ export interface SaveOptions<Variables> {
  */
 export const saveRecord = async <Data, Variables extends OperationVariables>(
   { client, queue, uuid }: { client: ApolloClient; queue: FileUploadQueue; uuid: string },
-  mutation: TypedDocumentNode<Data, Variables>,
+  mutation: Journalled<Data, Variables>,
   variables: NoInfer<Variables>,
   {
     before,

@@ -2,11 +2,12 @@
  * For tests: starts the data layer as often as they like, over the same stored values and the same server, and
  * can stop it after any step, as when the phone ends the app.
  */
-import type { TypedDocumentNode } from '@apollo/client';
 import type { AppStateName } from '@libs/platform/device/appState';
 import { vi } from 'vitest';
 
+import { isCreation } from '../client/namedRecords';
 import type { SaveOptions } from '../saving/saveRecord';
+import type { Journalled } from '../updaters/updaterOf';
 
 interface Request {
   /** The user whose token came along. */
@@ -116,8 +117,7 @@ export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
       uploads,
       storage: Storage,
       journalled: () => Object.values(journal.loadOperationsFromStorage()),
-      isCreateJournalled: (uuid: string) =>
-        journal.journalledRecords((name) => name.startsWith('Create')).has(uuid),
+      isCreateJournalled: (uuid: string) => journal.journalledRecords(isCreation).has(uuid),
       setOnline: (online: boolean) => simulation.setState({ online }),
       setAppState: (appState: AppStateName) => simulation.setState({ appState }),
       /** The server takes the token for the user's name. */
@@ -131,13 +131,13 @@ export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
       /** The rest of a sign-out. */
       forget: () => clearAllLocalStorageAndCache(client),
       send: <Data, Variables extends Record<string, unknown>>(
-        document: TypedDocumentNode<Data, Variables>,
+        document: Journalled<Data, Variables>,
         variables: Variables,
         options?: Parameters<typeof sendTracked>[3],
       ) => sendTracked(client, document, variables, options),
       save: <Data, Variables extends Record<string, unknown>>(
         uuid: string,
-        document: TypedDocumentNode<Data, Variables>,
+        document: Journalled<Data, Variables>,
         variables: NoInfer<Variables>,
         options?: SaveOptions<NoInfer<Variables>>,
       ) => saveRecord({ client, queue: uploads, uuid }, document, variables, options),

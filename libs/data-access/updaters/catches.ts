@@ -9,7 +9,7 @@ import {
 import { FLOW_SITE_FRAGMENT } from '../operations/flowSites';
 import { expectedRecord } from './expectedRecord';
 import { prependToList } from './lists';
-import { typed, updaterFor } from './types';
+import { typed, journalled } from './types';
 
 const typename = 'Photo';
 
@@ -46,7 +46,7 @@ const answered = (
   }),
 });
 
-export const CreatePhoto = updaterFor(CreatePhotoDocument, (client) => ({
+export const CreatePhoto = journalled('JOURNAL', CreatePhotoDocument, (client) => ({
   optimisticResponse: (variables) => ({
     createPhoto: expectedRecord(
       { client, mutation: CreatePhotoDocument, typename, variables },
@@ -58,7 +58,7 @@ export const CreatePhoto = updaterFor(CreatePhotoDocument, (client) => ({
   },
 }));
 
-export const UpdatePhoto = updaterFor(UpdatePhotoDocument, (client) => ({
+export const UpdatePhoto = journalled('JOURNAL', UpdatePhotoDocument, (client) => ({
   optimisticResponse: (variables) => ({
     updatePhoto: expectedRecord(
       { client, mutation: UpdatePhotoDocument, typename, variables },
@@ -68,13 +68,13 @@ export const UpdatePhoto = updaterFor(UpdatePhotoDocument, (client) => ({
 }));
 
 /** Both pictures: the cache finds the catch by its type's name and uuid. */
-export const UpdatePhotoUri = updaterFor(UpdatePhotoUriDocument, () => ({
+export const UpdatePhotoUri = journalled('JOURNAL', UpdatePhotoUriDocument, () => ({
   optimisticResponse: ({ uuid, uri = null }) => ({
     updatePhoto: typed(typename, { uuid: String(uuid), uri }),
   }),
 }));
 
-export const UpdatePhotoWaterClarityUri = updaterFor(UpdatePhotoWaterClarityUriDocument, () => ({
+export const UpdatePhotoWaterClarityUri = journalled('JOURNAL', UpdatePhotoWaterClarityUriDocument, () => ({
   optimisticResponse: ({ uuid, waterClarityUri = null }) => ({
     updatePhoto: typed(typename, { uuid: String(uuid), waterClarityUri }),
   }),

@@ -1,12 +1,12 @@
-import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS } from '../operations/comments';
+import { CREATE_COMMENT, DELETE_COMMENT, FETCH_COMMENTS, UPDATE_COMMENT } from '../operations/comments';
 import { expectedRecord } from './expectedRecord';
 import { removeFromList } from './lists';
-import { updaterFor } from './types';
+import { journalled } from './types';
 
 /** The author of a comment that the server doesn't know yet. */
 const NOBODY = -1;
 
-export const CreateComment = updaterFor(CREATE_COMMENT, (client) => ({
+export const CreateComment = journalled('COMMENT', CREATE_COMMENT, (client) => ({
   optimisticResponse: (variables) => ({
     createComment: expectedRecord(
       { client, mutation: CREATE_COMMENT, typename: 'Comment', variables },
@@ -23,7 +23,10 @@ export const CreateComment = updaterFor(CREATE_COMMENT, (client) => ({
   },
 }));
 
-export const DeleteComment = updaterFor(DELETE_COMMENT, () => ({
+/** It only brings the picture. */
+export const UpdateComment = journalled('COMMENT', UPDATE_COMMENT);
+
+export const DeleteComment = journalled('COMMENT', DELETE_COMMENT, () => ({
   optimisticResponse: () => ({ deleteComment: true }),
   update: (cache, { data }, { variables }) => {
     if (!data?.deleteComment) return;

@@ -3,7 +3,7 @@ import { RemoveImageDocument, UpdateImageDocument } from '../operations/images';
 import { ADD_POI_IMAGE } from '../operations/places';
 import { ADD_BODY_OF_WATER_IMAGE } from '../operations/waters';
 import { ADD_ZUZ_IZOD_OREZEDAD_OBSERVATION_IMAGE } from '../operations/zuzIzodOrezedad';
-import { typed, updaterFor } from './types';
+import { typed, journalled } from './types';
 
 interface Variables {
   uuid: string | number;
@@ -20,13 +20,14 @@ export const addedImage = (owner: string | number, { uuid, uri, caption }: Varia
   images: [typed('Image', { uuid: String(uuid), uri, caption: caption || null })],
 });
 
-export const AddImageToObservation = updaterFor(ADD_OBSERVATION_IMAGE, () => ({
+export const AddImageToObservation = journalled('CONSERVATION', ADD_OBSERVATION_IMAGE, () => ({
   optimisticResponse: (variables) => ({
     addImageToObservation: addedImage(variables.observationUuid, variables),
   }),
 }));
 
-export const AddImageToZuzIzodOrezedadObservation = updaterFor(
+export const AddImageToZuzIzodOrezedadObservation = journalled(
+  'ZUZ_IZOD_OREZEDAD',
   ADD_ZUZ_IZOD_OREZEDAD_OBSERVATION_IMAGE,
   () => ({
     optimisticResponse: (variables) => ({
@@ -35,24 +36,24 @@ export const AddImageToZuzIzodOrezedadObservation = updaterFor(
   }),
 );
 
-export const AddImageToPoi = updaterFor(ADD_POI_IMAGE, () => ({
+export const AddImageToPoi = journalled('POI', ADD_POI_IMAGE, () => ({
   optimisticResponse: (variables) => ({ addImageToPoi: addedImage(variables.poiUuid, variables) }),
 }));
 
-export const AddImageToWaterbody = updaterFor(ADD_BODY_OF_WATER_IMAGE, () => ({
+export const AddImageToWaterbody = journalled('WATERBODY', ADD_BODY_OF_WATER_IMAGE, () => ({
   optimisticResponse: (variables) => {
     const { uuid, images } = addedImage(variables.bodyOfWaterUuid, variables);
     return { addImageToWaterbody: { uuid, imagesV2: images } };
   },
 }));
 
-export const UpdateImage = updaterFor(UpdateImageDocument, () => ({
+export const UpdateImage = journalled('IMAGE', UpdateImageDocument, () => ({
   optimisticResponse: ({ uuid, caption = null }) => ({
     updateImage: typed('Image', { uuid: String(uuid), caption }),
   }),
 }));
 
-export const RemoveImage = updaterFor(RemoveImageDocument, () => ({
+export const RemoveImage = journalled('IMAGE', RemoveImageDocument, () => ({
   optimisticResponse: ({ uuid }) => ({ removeImage: typed('Image', { uuid: String(uuid) }) }),
   /** Lists leave out pictures that are no longer in the cache. */
   update: (cache, { data }) => {

@@ -9,7 +9,7 @@ import {
   UNFOLLOW_FLOW_STATION,
   UPDATE_MY_WATER_CARDS_ORDER,
 } from '../operations/myWaters';
-import { typed, updaterFor } from './types';
+import { typed, journalled, updaterFor } from './types';
 
 /** Behind all cards that have a place. */
 const LAST = 9999;
@@ -56,7 +56,7 @@ export const removeFromMyWaters = (cache: ApolloCache, item: Identity | null | u
   );
 };
 
-export const EditFollowedFlowStation = updaterFor(EDIT_FOLLOWED_FLOW_STATION, (client) => {
+export const EditFollowedFlowStation = journalled('FLOW_STATION', EDIT_FOLLOWED_FLOW_STATION, (client) => {
   if (!client) {
     console.warn('Hey! you need to pass the client to EditFollowedFlowStation');
     return {};
@@ -71,14 +71,14 @@ export const EditFollowedFlowStation = updaterFor(EDIT_FOLLOWED_FLOW_STATION, (c
   };
 });
 
-export const UnfollowFlowStation = updaterFor(UNFOLLOW_FLOW_STATION, () => ({
+export const UnfollowFlowStation = journalled('FLOW_STATION', UNFOLLOW_FLOW_STATION, () => ({
   optimisticResponse: ({ id }) => ({
     unfollowFlowStation: typed('FollowedFlowStation', { flowSiteId: String(id) }),
   }),
   update: (cache, { data }) => removeFromMyWaters(cache, data?.unfollowFlowStation),
 }));
 
-export const UpdateMyWaterCardsOrder = updaterFor(UPDATE_MY_WATER_CARDS_ORDER, () => ({
+export const UpdateMyWaterCardsOrder = journalled('FLOW_STATION', UPDATE_MY_WATER_CARDS_ORDER, () => ({
   optimisticResponse: ({ flowStations, conditions }) => ({
     updateFlowStationOrders: [flowStations]
       .flat()

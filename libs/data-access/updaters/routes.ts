@@ -9,11 +9,11 @@ import { expectedRecord } from './expectedRecord';
 import { addedImage } from './images';
 import { addImage, appendToList, removeFromList } from './lists';
 import { pendingReview } from './pendingReview';
-import { typed, updaterFor } from './types';
+import { typed, journalled, updaterFor } from './types';
 
 const typename = 'Route';
 
-export const CreateRoute = updaterFor(CREATE_ROUTE, (client) => ({
+export const CreateRoute = journalled('ROUTE', CREATE_ROUTE, (client) => ({
   optimisticResponse: (variables) => {
     const now = String(Date.now());
     return {
@@ -37,7 +37,7 @@ export const CreateRoute = updaterFor(CREATE_ROUTE, (client) => ({
   },
 }));
 
-export const UpdateRoute = updaterFor(UPDATE_ROUTE, (client) => ({
+export const UpdateRoute = journalled('ROUTE', UPDATE_ROUTE, (client) => ({
   optimisticResponse: (variables) => ({
     updateRoute: expectedRecord(
       { client, mutation: UPDATE_ROUTE, typename, variables },
@@ -49,14 +49,14 @@ export const UpdateRoute = updaterFor(UPDATE_ROUTE, (client) => ({
   }),
 }));
 
-export const DeleteRoute = updaterFor(DELETE_ROUTE, () => ({
+export const DeleteRoute = journalled('ROUTE', DELETE_ROUTE, () => ({
   optimisticResponse: ({ uuid }) => ({ deleteRoute: String(uuid) }),
   update: (cache, { data }) => {
     if (data?.deleteRoute) removeFromList(cache, 'routes', data.deleteRoute);
   },
 }));
 
-export const AddImageToRoute = updaterFor(ADD_ROUTE_IMAGE, () => ({
+export const AddImageToRoute = journalled('ROUTE', ADD_ROUTE_IMAGE, () => ({
   optimisticResponse: (variables) => ({ addImageToRoute: addedImage(variables.routeUuid, variables) }),
   update: (cache, { data }) => addImage(cache, typename, data?.addImageToRoute),
 }));

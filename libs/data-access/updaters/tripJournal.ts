@@ -15,7 +15,7 @@ import { WAYPOINT_FRAGMENT } from '../operations/waypoints';
 import { expectedRecord } from './expectedRecord';
 import { addedImage } from './images';
 import { prependToList, removeFromList } from './lists';
-import { updaterFor } from './types';
+import { journalled, updaterFor } from './types';
 
 const typename = 'JournalEntry';
 /** Stands in where the sender made no uuid, until the server has. */
@@ -38,7 +38,7 @@ const linked = (client: ApolloClient | undefined, { routeUuids, zozedUzorUuids }
   };
 };
 
-export const CreateJournalEntry = updaterFor(CREATE_JOURNAL_ENTRY, (client) => ({
+export const CreateJournalEntry = journalled('JOURNAL_ENTRY', CREATE_JOURNAL_ENTRY, (client) => ({
   optimisticResponse: (variables) => {
     const now = new Date().toISOString();
     const uuid = String(variables.uuid ?? `${TEMPORARY}${Date.now()}`);
@@ -60,7 +60,7 @@ export const CreateJournalEntry = updaterFor(CREATE_JOURNAL_ENTRY, (client) => (
   },
 }));
 
-export const UpdateJournalEntry = updaterFor(UPDATE_JOURNAL_ENTRY, (client) => ({
+export const UpdateJournalEntry = journalled('JOURNAL_ENTRY', UPDATE_JOURNAL_ENTRY, (client) => ({
   optimisticResponse: (variables) => ({
     updateJournalEntry: expectedRecord(
       { client, mutation: UPDATE_JOURNAL_ENTRY, typename, variables },
@@ -69,7 +69,7 @@ export const UpdateJournalEntry = updaterFor(UPDATE_JOURNAL_ENTRY, (client) => (
   }),
 }));
 
-export const AddImageToJournalEntry = updaterFor(ADD_IMAGE_TO_JOURNAL_ENTRY, (client) => ({
+export const AddImageToJournalEntry = journalled('JOURNAL_IMAGE', ADD_IMAGE_TO_JOURNAL_ENTRY, (client) => ({
   /** Answers with the whole entry, which only the cache can foretell. */
   optimisticResponse: (variables, { IGNORE }) => {
     const { uuid, images } = addedImage(variables.journalEntryUuid, variables);
@@ -88,7 +88,7 @@ const forget = (cache: ApolloCache, uuids: readonly string[]) => {
   cache.gc();
 };
 
-export const DeleteJournalEntry = updaterFor(DELETE_JOURNAL_ENTRY, () => ({
+export const DeleteJournalEntry = journalled('JOURNAL_ENTRY', DELETE_JOURNAL_ENTRY, () => ({
   optimisticResponse: ({ uuid }) => ({ deleteJournalEntry: String(uuid) }),
   update: (cache, { data }) => {
     if (data?.deleteJournalEntry) forget(cache, [data.deleteJournalEntry]);

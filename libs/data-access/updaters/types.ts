@@ -16,9 +16,19 @@ export type Updater<Data, Variables extends OperationVariables, More = unknown> 
 
 /** An entry for this operation, which gives it its types. */
 export const updaterFor = <Data, Variables extends OperationVariables, More = unknown>(
-  _operation: TypedDocumentNode<Data, Variables>,
+  operation: TypedDocumentNode<Data, Variables>,
   updater: Updater<NoInfer<Data>, NoInfer<Variables>, More>,
-) => updater;
+) => Object.assign(updater, { operation });
+
+/**
+ * The same for a write that must survive the end of the app. Those with one key go out one after the other. Without
+ * an updater, it shows once the server has answered.
+ */
+export const journalled = <Data, Variables extends OperationVariables>(
+  serializationKey: string,
+  operation: TypedDocumentNode<Data, Variables>,
+  updater: Updater<NoInfer<Data>, NoInfer<Variables>> = () => ({}),
+) => Object.assign(updaterFor(operation, updater), { serializationKey });
 
 /** A record as the cache knows it: its type's name is no part of the generated types. */
 export const typed = <Fields extends object>(__typename: string, fields: Fields): Fields => ({

@@ -10,6 +10,7 @@ import {
 } from './images';
 import * as myWaters from './myWaters';
 import * as observations from './observations';
+import * as reels from './reels';
 import * as routes from './routes';
 import * as tripJournal from './tripJournal';
 import * as waypoints from './waypoints';
@@ -19,6 +20,7 @@ export const updaters = {
   ...comments,
   ...myWaters,
   ...observations,
+  ...reels,
   ...routes,
   ...tripJournal,
   ...waypoints,

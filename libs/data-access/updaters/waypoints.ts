@@ -11,11 +11,11 @@ import { expectedRecord } from './expectedRecord';
 import { addedImage } from './images';
 import { addImage, appendToList, removeFromList } from './lists';
 import { pendingReview } from './pendingReview';
-import { typed, updaterFor } from './types';
+import { typed, journalled, updaterFor } from './types';
 
 const typename = 'ZozedUzor';
 
-export const CreateZozedUzor = updaterFor(CREATE_HONEY_HOLE, (client) => ({
+export const CreateZozedUzor = journalled('WAYPOINT', CREATE_HONEY_HOLE, (client) => ({
   optimisticResponse: (variables) => ({
     createZozedUzor: expectedRecord(
       { client, mutation: CREATE_HONEY_HOLE, typename, variables },
@@ -31,7 +31,7 @@ export const CreateZozedUzor = updaterFor(CREATE_HONEY_HOLE, (client) => ({
   },
 }));
 
-export const UpdateZozedUzor = updaterFor(UPDATE_HONEY_HOLE, (client) => ({
+export const UpdateZozedUzor = journalled('WAYPOINT', UPDATE_HONEY_HOLE, (client) => ({
   optimisticResponse: (variables) => ({
     updateZozedUzor: expectedRecord(
       { client, mutation: UPDATE_HONEY_HOLE, typename, variables },
@@ -40,7 +40,7 @@ export const UpdateZozedUzor = updaterFor(UPDATE_HONEY_HOLE, (client) => ({
   }),
 }));
 
-export const DeleteZozedUzor = updaterFor(DELETE_HONEY_HOLE, () => ({
+export const DeleteZozedUzor = journalled('WAYPOINT', DELETE_HONEY_HOLE, () => ({
   optimisticResponse: ({ deleteZozedUzorId }) => ({ deleteZozedUzor: String(deleteZozedUzorId) }),
   update: (cache, { data }) => {
     if (!data?.deleteZozedUzor) return;
@@ -49,13 +49,13 @@ export const DeleteZozedUzor = updaterFor(DELETE_HONEY_HOLE, () => ({
 }));
 
 /** The picture of older waypoints; the cache finds the record by its type's name and uuid. */
-export const UpdateWaypointPhoto = updaterFor(UPDATE_WAYPOINT_PHOTO, () => ({
+export const UpdateWaypointPhoto = journalled('WAYPOINT', UPDATE_WAYPOINT_PHOTO, () => ({
   optimisticResponse: ({ uuid, photo = null }) => ({
     updateZozedUzor: typed(typename, { uuid: String(uuid), photo }),
   }),
 }));
 
-export const AddImageToZozedUzor = updaterFor(ADD_WAYPOINT_IMAGE, () => ({
+export const AddImageToZozedUzor = journalled('WAYPOINT', ADD_WAYPOINT_IMAGE, () => ({
   optimisticResponse: (variables) => ({
     addImageToZozedUzor: addedImage(variables.zozedUzorUuid, variables),
   }),

@@ -4,7 +4,7 @@ import { displayUri, fileExists } from '@libs/platform/storage/files';
 
 import { currentJournal, journalledRecords } from '../client/journal';
 import { tellOfLoss } from '../client/losses';
-import { isDeletion } from '../client/namedRecords';
+import { isCreation, isDeletion } from '../client/namedRecords';
 import { signedInUser } from '../client/session';
 import { isBeingDeleted } from '../client/WriteOrder';
 import { copyOf, deleteCopies } from './copies';
@@ -44,7 +44,7 @@ const isOwn = ({ owner }: UploadQueueItem, user = signedInUser()) => !owner || o
 
 /** Whether a picture's record is still to be made, or to be deleted: the server may refuse that, and it stays. */
 const waitsForRecord = () => {
-  const records = journalledRecords((name) => name.startsWith('Create') || isDeletion(name));
+  const records = journalledRecords((name) => isCreation(name) || isDeletion(name));
   return ({ id, savedWith = '' }: UploadQueueItem) =>
     records.has(id) || isBeingDeleted(id) || !!currentJournal()[savedWith];
 };

@@ -3,7 +3,7 @@ import { isOnline, onConnectivityChange } from '@libs/platform/network/connectiv
 
 import { givenUpWrites } from '../client/giveUp';
 import { journalledRecords, onJournalChange, writeOf } from '../client/journal';
-import { isDeletion } from '../client/namedRecords';
+import { isCreation, isDeletion } from '../client/namedRecords';
 import { deletedAccounts, onSignedInUserChange, signedInUser } from '../client/session';
 import { deletedRecords } from '../client/WriteOrder';
 import type { FileUploadQueue } from './FileUploadQueue';
@@ -34,7 +34,7 @@ export const openWhenReady = (queue: FileUploadQueue) => {
     deletedRecords.listen((uuids) => queue.cancel(({ id }) => uuids.includes(id))),
     givenUpWrites.listen((write) => {
       const { uuid, input } = writeOf(write).variables as { uuid?: string; input?: { uuid?: string } };
-      const neverMade = write.name.startsWith('Create') && (uuid ?? input?.uuid);
+      const neverMade = isCreation(write.name) && (uuid ?? input?.uuid);
       queue.cancel(({ id, savedWith }) => savedWith === write.id || id === neverMade);
     }),
     onJournalChange(() => {

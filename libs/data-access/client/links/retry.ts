@@ -2,6 +2,7 @@ import { ApolloLink, ServerError } from '@apollo/client';
 import { whenOnline } from '@libs/platform/network/connectivity';
 import { defer, mergeMap, retry as retryStream, throwError, timer } from 'rxjs';
 
+import { isCreation } from '../namedRecords';
 import type { Step } from './context';
 
 /** With waits that double from 0.3 s: about 4 seconds, and half a minute. After that a tracked write rests. */
@@ -20,7 +21,7 @@ export const isRepeatable = ({
   getContext,
 }: ApolloLink.Operation) => {
   if (operationType !== 'mutation') return true;
-  if (operationName.startsWith('Create')) return !!(variables.uuid ?? variables.input?.uuid);
+  if (isCreation(operationName)) return !!(variables.uuid ?? variables.input?.uuid);
   return !!getContext().tracked;
 };
 

@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { assert, vi } from 'vitest';
 
 import { CREATE_ROUTE, DELETE_ROUTE, GET_ROUTES, UPDATE_ROUTE } from '../../operations/routes';
@@ -14,10 +14,14 @@ import {
   DELETE_HONEY_HOLE,
   UPDATE_HONEY_HOLE,
 } from '../../operations/waypoints';
+import type { Journalled } from '../../updaters/updaterOf';
 import { type createWorld, type Held, MISHAPS, UNACCEPTABLE } from './createWorld';
 
 type World = Awaited<ReturnType<typeof createWorld>>;
 type Documents = Record<'list' | 'create' | 'update' | 'remove', TypedDocumentNode<unknown, never>>;
+type AnyDocuments = Record<'create' | 'update' | 'remove', Journalled<object, OperationVariables>> & {
+  list: TypedDocumentNode;
+};
 
 type Shown = Pick<Held, 'title' | 'notes'> & { uuid: string };
 
@@ -44,7 +48,10 @@ const kinds = {
 } as const;
 const kindOf = (uuid: string) => {
   const { entity, ...documents } = kinds[uuid[0] as keyof typeof kinds];
-  return { entity, ...(documents as Documents as Record<keyof Documents, TypedDocumentNode>) };
+  return {
+    entity,
+    ...(documents as Documents as AnyDocuments),
+  };
 };
 
 const variablesOf = (uuid: string, { title, notes, routes }: Held) => ({

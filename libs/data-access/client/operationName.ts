@@ -1,0 +1,3 @@
+import { type DocumentNode, getOperationAST } from 'graphql';
+
+export const operationName = (document: DocumentNode) => getOperationAST(document)?.name?.value ?? '';

@@ -53,7 +53,8 @@ export const openOnMap = ({ kind, id, known }: OnMap, surroundings: Surroundings
     if (!isWanted() || isGone?.() || (known && map.getState().activeDrawer !== list)) return { is: 'left' };
     if ('error' in answer) return { is: 'failed', error: answer.error };
     const { found } = answer;
-    if (!found) return { is: fetchPolicy === 'cache-only' ? 'offline' : 'missing' };
+    if (!found?.params && fetchPolicy === 'cache-only') return { is: 'offline' };
+    if (!found) return { is: 'missing' };
     if (!found.params) return { ...found, is: 'unplaced' };
     show(found.params);
     return { is: 'open' };

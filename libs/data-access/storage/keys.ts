@@ -47,6 +47,8 @@ export const PENDING_JOURNAL_FOR_ROUTE = 'TD_PENDING_JOURNAL_FOR_ROUTE';
 export const TRIP_CONDITIONS_BY_HAND = 'tripConditionsByHand';
 /** Before a hazard's uuid: when the user last confirmed it. A sign-out removes them all. */
 export const HAZARD_CONFIRMED_PREFIX = 'hazard_confirmed_';
+/** What a form holds while a photo is chosen for it. */
+export const KEPT_FORM = 'keptForm';
 /** The persisted GraphQL cache. */
 export const APOLLO_CACHE_PERSIST = 'apollo-cache-persist';
 
@@ -68,6 +70,7 @@ export const ALL_CLEARABLE_STORAGE_KEYS = [
   MAP_3D_MODE_PREFERRED,
   JOURNAL_OVERVIEW_LAYOUT,
   TRIP_CONDITIONS_BY_HAND,
+  KEPT_FORM,
   PENDING_JOURNAL_FOR_ROUTE,
   JOURNAL_FORM_LINES_USED,
   JOURNAL_FORM_GEARS_USED,

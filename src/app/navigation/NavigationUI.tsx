@@ -10,6 +10,7 @@ import { useUser } from '@/account/model/UserContext';
 import { LinkTargets } from '@/app/links/LinkTargets';
 import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
 import { initializeIntercom } from '@/app/start/initializeIntercom';
+import { KeptForm } from '@/app/start/KeptForm';
 import { useRefusalNotice } from '@/app/start/useRefusalNotice';
 
 import { RootStack } from './RootStack';
@@ -48,6 +49,7 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
       {hasDismissedSplash && <PermissionExplainers />}
       {/* Which screens there are depends on whether somebody is signed in. */}
       {isAuthChecked && <RootStack />}
+      {hasArrived && <KeptForm />}
       {hasArrived && <LinkTargets />}
     </>
   );

@@ -1,3 +1,4 @@
+import { takeBack, useKeptForm } from '@libs/common/app/useKeptForm';
 import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
@@ -33,6 +34,14 @@ interface Options extends WaypointFormProps {
   defaultType?: WaypointType;
 }
 
+const withPhotos = (values: ReturnType<typeof valuesOf>, photos: { uri: string }[]) => ({
+  ...values,
+  formData: {
+    ...values.formData,
+    images: [...values.formData.images, ...photos.map(({ uri }) => ({ uri }))],
+  },
+});
+
 /** Fills the form, and keeps its details in step with the type that the map draws. */
 export const useWaypointEditForm = ({
   opening,
@@ -47,6 +56,10 @@ export const useWaypointEditForm = ({
     color: state.waypointColorSelected,
   }));
   const { formData, errors } = useWaypointForm();
+  useKeptForm('waypoint', () => {
+    const { opening: _opening, uuid: _uuid, ...values } = useWaypointForm.getState();
+    return values;
+  });
 
   const onTypeSelect = (chosen: WaypointType) => {
     map.getState().setSelectedWaypointIcon(chosen);
@@ -56,7 +69,9 @@ export const useWaypointEditForm = ({
   };
 
   const fill = useEffectEvent((next: object) => {
-    if (!openWaypointForm(next, () => valuesOf(waypoint, initialWaypointFormData))) return;
+    const back = takeBack<ReturnType<typeof valuesOf>>('waypoint');
+    const filled = back ? withPhotos(back.values, back.photos) : valuesOf(waypoint, initialWaypointFormData);
+    if (!openWaypointForm(next, () => filled) || back) return;
     if (waypoint?.color) map.getState().setWaypointColorSelected(waypoint.color);
     if (waypoint?.type) map.getState().setSelectedWaypointIcon(waypoint.type);
     else if (useWaypointForm.getState().formData.submitForUgc) onTypeSelect('boat ramp');

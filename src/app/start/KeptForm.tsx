@@ -1,0 +1,42 @@
+import { navigateToDashboardJournal, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import { navigate } from '@libs/common/app/navigationRef';
+import { findKeptForm, keepFormsWhilePicking } from '@libs/common/app/useKeptForm';
+import type { Destination, Routes } from '@libs/ui/navigation/routes';
+import { useEffect } from 'react';
+
+import { useMapStore } from '@/map/state/MapContext';
+import { recordWork, type WorkAside } from '@/map/state/work';
+
+interface OfMap {
+  /** Of a form in a drawer. */
+  map?: WorkAside['members'];
+}
+
+/** Opens the form again that was open when Android ended the app behind the camera. Draws nothing. */
+export const KeptForm = () => {
+  const map = useMapStore();
+  useEffect(() => {
+    const describeMap = (): OfMap => ({ map: recordWork(map.getState())[0]?.members });
+    const reopen = async () => {
+      const kept = await findKeptForm<OfMap>();
+      if (!kept) return;
+      const { form, screen } = kept;
+      const params = screen?.params as { screen?: string } | undefined;
+      if (!screen) {
+        navigateToDashboardMap();
+        map.setState({ ...kept.map });
+      } else if (form === 'trip')
+        navigateToDashboardJournal({ screen: 'JournalForm', params: screen.params as object });
+      else if (form === 'catch')
+        // The photo that a new catch begins with is there by now.
+        navigate(
+          'JournalForm',
+          (params?.screen === 'Form' ? params : { screen: 'Form' }) as Routes['JournalForm'],
+        );
+      else navigate(...([screen.name, params] as Destination<Routes>));
+    };
+    void reopen();
+    return keepFormsWhilePicking(describeMap);
+  }, [map]);
+  return null;
+};

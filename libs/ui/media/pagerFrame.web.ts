@@ -7,10 +7,3 @@ export const pagerFrame: typeof phone.pagerFrame = (turn) => {
   };
   return { tabIndex: 0, onKeyDown, style: { overflow: 'clip' } } as object;
 };
-
-export const pageReach: typeof phone.pageReach = (isCurrent) => ({
-  'aria-hidden': !isCurrent,
-  ref: (page) => {
-    if (page) (page as unknown as HTMLElement).inert = !isCurrent;
-  },
-});

@@ -1,0 +1,7 @@
+import type { Ref } from 'react';
+import type { View, ViewProps } from 'react-native';
+
+/** For what may lie behind something else, or beside the screen: then neither screen readers nor the Tab key reach it. */
+export const reach = (isReachable: boolean): ViewProps & { ref?: Ref<View> } => ({
+  'aria-hidden': !isReachable,
+});

@@ -15,7 +15,7 @@ interface Props {
   coordinates?: Coordinates;
   /** Such as the course of the river. */
   routeGeometry?: LineString;
-  /** Gets the middle of the map each time that it comes to rest. */
+  /** Gets the middle of the map each time that it comes to rest, once the user has begun to choose. */
   onChange?: (position: Coordinates) => void;
   label?: string;
   /** While it is active, what lies around it should not scroll. */
@@ -44,6 +44,8 @@ export const ConditionsLocationPicker = ({
   zoomLevel = 11,
 }: Props) => {
   const [isActive, setActive] = useState(false);
+  // The map also comes to rest when it first shows, which is nobody's choice, and after "Done", which is one.
+  const [hasBegun, setBegun] = useState(false);
   const card = useRef<View>(null);
   const progress = useProgress(isActive, growing);
   const size = useAnimatedStyle(() => ({
@@ -64,6 +66,7 @@ export const ConditionsLocationPicker = ({
   };
   const toggle = () => {
     setActive(!isActive);
+    setBegun(true);
     onActiveChange?.(!isActive);
     // Only once it has grown is there enough to scroll.
     if (!isActive) setTimeout(scrollIntoView, growing.duration);
@@ -86,7 +89,7 @@ export const ConditionsLocationPicker = ({
               cursorSize={200}
               routeGeometry={routeGeometry}
               routeColor={theme.colors.brand.waterways}
-              setCenterCoordinates={onChange}
+              setCenterCoordinates={hasBegun ? onChange : undefined}
               hideSearch
               hideFlyTo
               hideAttribution

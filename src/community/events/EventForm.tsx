@@ -30,6 +30,8 @@ export interface EventValues extends Omit<EventLocation, 'name'> {
   description?: string;
   imageUrl?: string;
   startTime: string;
+  /** Only when it moves along with the start. */
+  endTime?: string;
   locationName: string;
   eventType: string;
   maxAttendees?: number;
@@ -39,6 +41,12 @@ const DAY = 86_400_000;
 
 const startOf = (event?: PaddleEvent) =>
   dateMs(event?.startTime) ? formatDate(event?.startTime) : new Date(Date.now() + DAY);
+
+/** An event that is moved stays as long as it was. */
+const movedEnd = (event: PaddleEvent | undefined, start: Date) => {
+  const [from, end] = [dateMs(event?.startTime), dateMs(event?.endTime)];
+  return from && end && start.getTime() !== from ? new Date(end + start.getTime() - from) : undefined;
+};
 
 const placeOf = (event?: PaddleEvent): EventLocation | undefined => {
   const position = event && eventCoords(event);
@@ -83,6 +91,7 @@ export const EventForm = ({ event, groupUuid, onSave }: Props) => {
       description: description.trim() || undefined,
       imageUrl: await cover.whenUploaded(),
       startTime: start.toISOString(),
+      endTime: movedEnd(event, start)?.toISOString(),
       locationName,
       ...position,
       eventType,

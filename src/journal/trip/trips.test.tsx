@@ -144,7 +144,10 @@ test("a trip takes a picked route's times and keeps its length; a refused link i
   await press('Close');
   await pressText('Details');
   await waitFor(() => expect(backend.sent('UpdateJournalEntry')).toHaveLength(2));
-  expect(backend.sent('UpdateJournalEntry')[1].routeUuids).toHaveLength(1);
+  expect(backend.sent('UpdateJournalEntry')[1]).toMatchObject({
+    routeUuids: [expect.any(String)],
+    distance: expect.any(Number),
+  });
 
   await press('Rate 4 stars');
   await press('Delete entry');

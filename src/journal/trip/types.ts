@@ -4,7 +4,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 export type Trip = JournalEntryFieldsFragment;
 export type SavedRoute = GetRoutesQuery['routes'][number];
-export type PickedRoute = Pick<SavedRoute, 'uuid' | 'title' | 'geom' | 'startTime' | 'endTime'>;
+export type PickedRoute = Pick<
+  SavedRoute,
+  'uuid' | 'title' | 'geom' | 'startTime' | 'endTime' | 'distance' | 'speed'
+>;
 
 export interface JournalFormParams {
   mode?: 'create' | 'post-track' | 'edit';

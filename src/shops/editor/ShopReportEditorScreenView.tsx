@@ -66,8 +66,7 @@ export const ShopReportEditorScreenView = (props: Props) => {
           <ConditionsLocationPicker
             key={choices}
             coordinates={point}
-            // The map also comes to rest when it first shows, which is nobody's choice.
-            onChange={isMapActive ? (location) => onChange({ location }) : undefined}
+            onChange={(location) => onChange({ location })}
             onActiveChange={setMapActive}
             scrollViewRef={scroll}
             viewportHeight={viewportHeight}

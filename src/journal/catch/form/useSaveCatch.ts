@@ -7,11 +7,11 @@ import { storedAnswer } from './measuring/fishMeasuringResponse';
 import { type CatchPayload, catchPayload, catchProperties, PLACEHOLDER } from './state/catchPayload';
 import { useJournalEntryStore } from './state/JournalEntryFormProvider';
 import type { JournalFormValues } from './state/journalFormSchema';
-import { type CatchEntry, startingValues } from './state/startingValues';
+import type { CatchEntry } from './state/startingValues';
 
 /** What an edit is compared with. */
-const asOpened = (entry: CatchEntry, now: CatchPayload) => {
-  const before = catchPayload(startingValues(entry), {
+const asOpened = (entry: CatchEntry, opened: JournalFormValues, now: CatchPayload) => {
+  const before = catchPayload(opened, {
     uuid: now.uuid,
     fileName: entry.fileName,
     answer: storedAnswer(entry),
@@ -24,7 +24,7 @@ const asOpened = (entry: CatchEntry, now: CatchPayload) => {
 /** Saves the form as a new catch, or over the one that is edited. Completes with true when the form may close. */
 export const useSaveCatch = () => {
   const store = useJournalEntryStore();
-  const { entry } = store.getState();
+  const { entry, opened } = store.getState();
   const { uuid, isSaving, save } = useSaveRecord(entry?.uuid);
 
   const saveCatch = async (values: JournalFormValues) => {
@@ -41,7 +41,7 @@ export const useSaveCatch = () => {
     };
     const saved = await (entry
       ? save(UpdatePhotoDocument, payload, {
-          before: asOpened(entry, payload),
+          before: asOpened(entry, opened, payload),
           ...options,
           savedText: 'Journal entry updated',
           failedText: 'Failed to update journal entry.',

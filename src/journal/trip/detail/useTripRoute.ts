@@ -15,6 +15,7 @@ import { useState } from 'react';
 import { useUser } from '@/account/model/UserContext';
 import { routeTimeText, tripDateToIso } from '@/journal/model/tripDates';
 import { usePendingJournal } from '@/journal/trip/handOff/pendingJournal';
+import { routeLink } from '@/journal/trip/shared/routeLink';
 import type { PickedRoute, Trip } from '@/journal/trip/types';
 
 import type { useJournalFormState } from './useJournalFormState';
@@ -59,7 +60,7 @@ export const useTripRoute = (
       ),
     pick: (route: PickedRoute) => {
       setPicked(route);
-      void flushImmediate({ routeUuids: [route.uuid] }).then(
+      void flushImmediate(routeLink(route)).then(
         (isSaved) => isSaved && setPicked((now) => (now === route ? undefined : now)),
       );
       const startTime = routeTimeText(route.startTime);

@@ -1,10 +1,13 @@
+import { useApolloClient } from '@apollo/client/react';
 import { navigateToDashboardJournal } from '@libs/common/app/dashboardNavigation';
 import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
+import { ROUTE_FRAGMENT } from '@libs/data-access/operations/routes';
 import { UPDATE_JOURNAL_ENTRY } from '@libs/data-access/operations/trips';
 import { useCallback } from 'react';
 
 import { reportFailure } from '@/journal/trip/shared/reportFailure';
+import { routeLink } from '@/journal/trip/shared/routeLink';
 import type { TripJournal } from '@/routes/model/TripJournal';
 
 import { clearPending, resolvePending } from './pendingJournal';
@@ -16,15 +19,18 @@ export const openFormForRoute = (routeUuid: string, entryPath = 'saved_route') =
 
 /** Takes a new route into the trip that it was made for, or else into the form of a new trip. */
 export const useNavigateToJournalFromRoute = (): TripJournal['handOffRouteToJournal'] => {
+  const client = useApolloClient();
   const update = useTrackedWrite(UPDATE_JOURNAL_ENTRY);
   return useCallback(
     async (routeUuid, { source, entryPath, tripUuid } = {}) => {
       const uuid = source === 'post_track' ? tripUuid : resolvePending();
       if (source !== 'post_track') clearPending();
       if (uuid) {
+        const from = { __typename: 'Route', uuid: routeUuid } as const;
+        const route = client.cache.readFragment({ fragment: ROUTE_FRAGMENT, from });
         const attach = async () =>
           update(
-            { uuid, routeUuids: [routeUuid] },
+            { uuid, ...(route ? routeLink(route) : { routeUuids: [routeUuid] }) },
             { allowNulls: true, refusedText: "The route is saved, but couldn't be added to that trip." },
           ).answered;
         const attached = attach();
@@ -39,6 +45,6 @@ export const useNavigateToJournalFromRoute = (): TripJournal['handOffRouteToJour
       }
       return openFormForRoute(routeUuid, entryPath ?? (source && entryPaths[source]));
     },
-    [update],
+    [client, update],
   );
 };

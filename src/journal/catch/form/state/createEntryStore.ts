@@ -13,6 +13,7 @@ import { measureFish } from '@/journal/catch/form/measuring/measureFish';
 import { AutoFill, type Fetching } from './AutoFill';
 import { PLACEHOLDER } from './catchPayload';
 import { type CatchForm, setFields } from './JournalFormProvider';
+import type { JournalFormValues } from './journalFormSchema';
 import type { CatchEntry } from './startingValues';
 
 export type FileData = PickedFile;
@@ -31,6 +32,8 @@ const notMeasured = {
 export interface EntryState extends Fetching, BulkState {
   /** The catch that is edited. */
   entry?: CatchEntry;
+  /** What the form first showed. */
+  opened: JournalFormValues;
   autoFill: AutoFill;
   /** The catch's photo. */
   fileData: FileData;
@@ -72,6 +75,7 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
       ...notMeasured,
       ...createBulkState(services, set, get),
       entry,
+      opened: { ...form.getValues() },
       autoFill: new AutoFill({ ...services, onFetching: set }),
       fetchingRiver: false,
       fetchingWeather: false,
@@ -104,10 +108,8 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
         if (takenAt || !keepEntered) setFields(form, { dateObject: takenAt ?? new Date() });
         get().showPhoto({ uri, name, type });
       },
-      resetFileData: () => {
-        get().showPhoto(noFile);
-        setFields(form, { species: undefined });
-      },
+      // A stored photo can't be removed, and neither can what was found on it.
+      resetFileData: () => get().showPhoto(noFile, storedAnswer(entry)),
       measureFishFromImage: async () => {
         if (get().measuringFish) return;
         const ofThisPhoto = scans;

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 
 import { useErrorToast } from './useErrorToast';
 
-/** Deletions and the like answer with true; anything else is a refusal. */
+/** For whoever goes on with what the server answers, such as a new uuid. Whether a write has worked, `findRefusal` tells. */
 export const confirmed = <Answer>(answer: Answer) => {
   if (!answer) throw new Error('The server did not confirm it.');
   return answer as NonNullable<Answer>;

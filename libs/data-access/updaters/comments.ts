@@ -28,8 +28,7 @@ export const UpdateComment = journalled('COMMENT', UPDATE_COMMENT);
 
 export const DeleteComment = journalled('COMMENT', DELETE_COMMENT, () => ({
   optimisticResponse: () => ({ deleteComment: true }),
-  update: (cache, { data }, { variables }) => {
-    if (!data?.deleteComment) return;
+  update: (cache, _, { variables }) => {
     const uuid = String(variables.deleteCommentId);
     removeFromList(cache, 'comments', uuid);
     removeFromList(cache, 'commentsByUser', uuid);

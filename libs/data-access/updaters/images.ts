@@ -56,8 +56,7 @@ export const UpdateImage = journalled('IMAGE', UpdateImageDocument, () => ({
 export const RemoveImage = journalled('IMAGE', RemoveImageDocument, () => ({
   optimisticResponse: ({ uuid }) => ({ removeImage: typed('Image', { uuid: String(uuid) }) }),
   /** Lists leave out pictures that are no longer in the cache. */
-  update: (cache, { data }) => {
-    const uuid = data?.removeImage?.uuid;
-    if (uuid) cache.evict({ id: cache.identify({ __typename: 'Image', uuid }) });
+  update: (cache, _, { variables }) => {
+    cache.evict({ id: cache.identify({ __typename: 'Image', uuid: variables.uuid }) });
   },
 }));

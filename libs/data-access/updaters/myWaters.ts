@@ -75,7 +75,7 @@ export const UnfollowFlowStation = journalled('FLOW_STATION', UNFOLLOW_FLOW_STAT
   optimisticResponse: ({ id }) => ({
     unfollowFlowStation: typed('FollowedFlowStation', { flowSiteId: String(id) }),
   }),
-  update: (cache, { data }) => removeFromMyWaters(cache, data?.unfollowFlowStation),
+  update: (cache, _, { variables }) => removeFromMyWaters(cache, { flowSiteId: String(variables.id) }),
 }));
 
 export const UpdateMyWaterCardsOrder = journalled('FLOW_STATION', UPDATE_MY_WATER_CARDS_ORDER, () => ({

@@ -32,8 +32,7 @@ export const CreateRoute = journalled('ROUTE', CREATE_ROUTE, (client) => ({
     };
   },
   update: (cache, { data }) => {
-    if (!data?.createRoute) throw new Error('createRoute returned null');
-    appendToList(cache, 'routes', data.createRoute);
+    appendToList(cache, 'routes', data?.createRoute);
   },
 }));
 
@@ -51,9 +50,7 @@ export const UpdateRoute = journalled('ROUTE', UPDATE_ROUTE, (client) => ({
 
 export const DeleteRoute = journalled('ROUTE', DELETE_ROUTE, () => ({
   optimisticResponse: ({ uuid }) => ({ deleteRoute: String(uuid) }),
-  update: (cache, { data }) => {
-    if (data?.deleteRoute) removeFromList(cache, 'routes', data.deleteRoute);
-  },
+  update: (cache, _, { variables }) => void removeFromList(cache, 'routes', String(variables.uuid)),
 }));
 
 export const AddImageToRoute = journalled('ROUTE', ADD_ROUTE_IMAGE, () => ({

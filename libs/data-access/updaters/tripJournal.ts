@@ -90,14 +90,10 @@ const forget = (cache: ApolloCache, uuids: readonly string[]) => {
 
 export const DeleteJournalEntry = journalled('JOURNAL_ENTRY', DELETE_JOURNAL_ENTRY, () => ({
   optimisticResponse: ({ uuid }) => ({ deleteJournalEntry: String(uuid) }),
-  update: (cache, { data }) => {
-    if (data?.deleteJournalEntry) forget(cache, [data.deleteJournalEntry]);
-  },
+  update: (cache, _, { variables }) => forget(cache, [String(variables.uuid)]),
 }));
 
 export const DeleteJournalEntries = updaterFor(DELETE_JOURNAL_ENTRIES, () => ({
   optimisticResponse: ({ uuids }) => ({ deleteJournalEntries: [uuids].flat().map(String) }),
-  update: (cache, { data }) => {
-    if (data?.deleteJournalEntries) forget(cache, data.deleteJournalEntries);
-  },
+  update: (cache, _, { variables }) => forget(cache, [variables.uuids].flat().map(String)),
 }));

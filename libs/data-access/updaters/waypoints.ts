@@ -42,9 +42,9 @@ export const UpdateZozedUzor = journalled('WAYPOINT', UPDATE_HONEY_HOLE, (client
 
 export const DeleteZozedUzor = journalled('WAYPOINT', DELETE_HONEY_HOLE, () => ({
   optimisticResponse: ({ deleteZozedUzorId }) => ({ deleteZozedUzor: String(deleteZozedUzorId) }),
-  update: (cache, { data }) => {
-    if (!data?.deleteZozedUzor) return;
-    for (const list of ['zozedUzors', 'publicHazards']) removeFromList(cache, list, data.deleteZozedUzor);
+  update: (cache, _, { variables }) => {
+    const uuid = String(variables.deleteZozedUzorId);
+    for (const list of ['zozedUzors', 'publicHazards']) removeFromList(cache, list, uuid);
   },
 }));
 

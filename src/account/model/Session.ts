@@ -142,8 +142,7 @@ export class Session {
     const forget = () => user && deletedAccounts.send(user);
     const request = { mutation: DELETE_ACCOUNT, context: { timeLimit: 30_000 }, ...options };
     try {
-      const { data } = await this.client.mutate(request);
-      if (data?.deleteAppUser === false) throw new Error('The server kept the account.');
+      await this.client.mutate(request);
     } catch (error) {
       if (CombinedGraphQLErrors.is(error)) throw error;
       // Only the reply may be lost. Then the session has ended with the account.

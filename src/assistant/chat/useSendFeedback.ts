@@ -16,12 +16,13 @@ export const useSendFeedback = () => {
     if (!isOnline()) return 'failed';
     isBusy.current = true;
     setSending(true);
-    const answer = await client
-      .mutate({ mutation: MUTATION_SUBMIT_AI_FEEDBACK, variables })
-      .catch(() => undefined);
+    const isSent = await client.mutate({ mutation: MUTATION_SUBMIT_AI_FEEDBACK, variables }).then(
+      () => true,
+      () => false,
+    );
     isBusy.current = false;
     setSending(false);
-    if (!answer?.data?.submitAiFeedback) return 'failed';
+    if (!isSent) return 'failed';
     void showAlert('Thank you!', 'Your feedback helps us improve.');
     return 'sent';
   };

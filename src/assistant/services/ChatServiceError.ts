@@ -46,7 +46,7 @@ const translate = (error: unknown, wording: Wording) => {
   if (wording.denied && message.includes('403'))
     return new ChatServiceError(403, 'Access denied', wording.denied);
   if (wording.denied && message.includes('404')) return notFoundError();
-  return new ChatServiceError(500, String(extensions?.code ?? 'GraphQL Error'), message);
+  return new ChatServiceError(500, String(extensions?.code ?? 'GraphQL Error'), errorText(error));
 };
 
 /** Runs a request, and fails with nothing but a `ChatServiceError`. */

@@ -60,12 +60,14 @@ const deleteConversation = (client: ApolloClient, conversationId: string) =>
       denied: 'You do not have permission to delete this conversation',
     },
     async () => {
-      const { data } = await client.mutate({
+      const { data, error } = await client.mutate({
         mutation: MUTATION_DELETE_CONVERSATION,
         variables: { conversationId },
+        errorPolicy: 'all',
       });
       if (data?.deleteConversation === false)
         throw new ChatServiceError(500, 'Deletion failed', 'Failed to delete conversation');
+      if (error) throw error;
     },
   );
 

@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@apollo/client/react';
-import { confirmed, useWrite } from '@libs/common/app/useWrite';
+import { useWrite } from '@libs/common/app/useWrite';
 import { miToKm } from '@libs/common/format/conversions';
 import { paddlerName } from '@libs/common/format/texts';
 import { useUnits } from '@libs/common/units/useUnits';
@@ -43,8 +43,7 @@ const InviteLink = ({ groupUuid, guest }: { groupUuid: string; guest: GroupLeade
   const { write } = useWrite();
   const name = paddlerName(guest);
   const invite = async () => {
-    const { data } = await sendInvite({ variables: { groupUuid, targetUserUuid: guest.userUuid } });
-    confirmed(data?.inviteToGroup);
+    await sendInvite({ variables: { groupUuid, targetUserUuid: guest.userUuid } });
     void showAlert('Invite Sent', `${name} has been invited to join this group.`);
   };
   return (

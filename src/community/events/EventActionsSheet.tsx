@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useRefetch } from '@libs/common/app/useRefetch';
-import { confirmed, useWrite } from '@libs/common/app/useWrite';
+import { useWrite } from '@libs/common/app/useWrite';
 import { DELETE_EVENT } from '@libs/data-access/operations/events';
 import { MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
 import { useState } from 'react';
@@ -24,7 +24,7 @@ export const EventActionsSheet = ({ event, onEdit, onDeleted, ...sheet }: Props)
   const { write } = useWrite();
   const [isAsking, setAsking] = useState(false);
   const remove = async () => {
-    confirmed((await deleteEvent({ variables: { uuid: event.uuid } })).data?.deleteEvent);
+    await deleteEvent({ variables: { uuid: event.uuid } });
     void refetch(...EVENT_LISTS);
     onDeleted();
   };

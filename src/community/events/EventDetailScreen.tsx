@@ -79,9 +79,7 @@ const EventDetail = ({ event }: { event: PaddleEvent }) => {
   useEffect(() => logView(), []);
 
   const invite = async (uuids: string[]) => {
-    await inviteEach(uuids, (targetUserUuid) =>
-      sendInvite({ variables: { eventUuid, targetUserUuid } }).then((answer) => answer.data?.inviteToEvent),
-    );
+    await inviteEach(uuids, (targetUserUuid) => sendInvite({ variables: { eventUuid, targetUserUuid } }));
     tdAmpli.eventInvitesSent({ event_uuid: eventUuid, invite_count: uuids.length });
   };
   const options = { visible: open === 'options', onClose: closing('options') };

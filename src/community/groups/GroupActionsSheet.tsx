@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useRefetch } from '@libs/common/app/useRefetch';
-import { confirmed, useWrite } from '@libs/common/app/useWrite';
+import { useWrite } from '@libs/common/app/useWrite';
 import { DELETE_PADDLE_GROUP } from '@libs/data-access/operations/paddleGroups';
 import { type MoreAction, MoreActionsSheet } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
 import { useState } from 'react';
@@ -29,7 +29,7 @@ export const GroupActionsSheet = ({ group, onEdit, onDeleted, onLeft, ...sheet }
   const { write } = useWrite();
 
   const remove = async () => {
-    confirmed((await deleteGroup({ variables: { uuid: group.uuid } })).data?.deletePaddleGroup);
+    await deleteGroup({ variables: { uuid: group.uuid } });
     void refetch(...GROUP_LISTS);
     onDeleted();
   };

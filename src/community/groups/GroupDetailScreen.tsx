@@ -48,9 +48,7 @@ const GroupDetail = ({ group }: { group: PaddleGroup }) => {
     if (next.isCounted) tdAmpli.groupDetailTabTapped({ group_uuid: groupUuid, tab: key });
   };
   const invite = (uuids: string[]) =>
-    inviteEach(uuids, (targetUserUuid) =>
-      sendInvite({ variables: { groupUuid, targetUserUuid } }).then(({ data }) => data?.inviteToGroup),
-    );
+    inviteEach(uuids, (targetUserUuid) => sendInvite({ variables: { groupUuid, targetUserUuid } }));
   const seeMembers = () => {
     tdAmpli.groupSeeAllMembersTapped({ group_uuid: groupUuid });
     navigation.navigate('GroupMembers', { groupUuid });

@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useRefetch } from '@libs/common/app/useRefetch';
-import { confirmed, useWrite } from '@libs/common/app/useWrite';
+import { useWrite } from '@libs/common/app/useWrite';
 import { JOIN_PADDLE_GROUP, LEAVE_PADDLE_GROUP } from '@libs/data-access/operations/paddleGroups';
 
 import { GROUP_LISTS } from '@/community/model/groups';
@@ -14,13 +14,13 @@ export const useMembership = (groupUuid: string) => {
   const variables = { groupUuid };
   const change = (verb: string, send: () => Promise<unknown>) => (done: () => void) =>
     write(async () => {
-      confirmed(await send());
+      await send();
       void refetch('GetPaddleGroup', 'GetGroupLeaderboard', ...GROUP_LISTS);
       done();
     }, `Could not ${verb} the group. Please try again.`);
   return {
-    join: change('join', async () => (await sendJoin({ variables })).data?.joinPaddleGroup),
-    leave: change('leave', async () => (await sendLeave({ variables })).data?.leavePaddleGroup),
+    join: change('join', () => sendJoin({ variables })),
+    leave: change('leave', () => sendLeave({ variables })),
     isBusy,
   };
 };

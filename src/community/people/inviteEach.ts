@@ -9,9 +9,9 @@ export class InvitesFailed extends Error {
   }
 }
 
-/** Invites all at once. `invite` completes with whether the server took it. */
+/** Invites all at once. */
 export const inviteEach = async (uuids: string[], invite: (uuid: string) => Promise<unknown>) => {
-  const sent = await Promise.all(uuids.map((uuid) => invite(uuid).catch(() => false)));
-  const failed = uuids.filter((_, index) => !sent[index]);
+  const sent = await Promise.allSettled(uuids.map((uuid) => invite(uuid)));
+  const failed = uuids.filter((_, index) => sent[index]!.status === 'rejected');
   if (failed.length > 0) throw new InvitesFailed(failed);
 };

@@ -1,5 +1,4 @@
 import { useMutation } from '@apollo/client/react';
-import { confirmed } from '@libs/common/app/useWrite';
 import { SAVE_SHARED_ROUTE } from '@libs/data-access/operations/routes';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
@@ -24,7 +23,7 @@ const useSavedRoute = (uuid: string) => {
     }
     useSavedRoutes.setState({ [uuid]: 'saving' });
     try {
-      confirmed((await saveSharedRoute({ variables: { uuid } })).data?.saveSharedRoute);
+      await saveSharedRoute({ variables: { uuid } });
       useSavedRoutes.setState({ [uuid]: 'saved' });
     } catch (error) {
       useSavedRoutes.setState({ [uuid]: undefined });

@@ -41,7 +41,7 @@ export const useFollowing = () => {
 
 export const useUnfollowPoint = () => {
   const [send, { loading }] = useMutation(DELETE_FOLLOWED_CONDITION, {
-    update: (cache, { data }) => removeFromMyWaters(cache, data?.deleteFollowedCondition),
+    update: (cache, _, { variables }) => removeFromMyWaters(cache, { uuid: String(variables?.uuid) }),
   });
   const unfollow = async (uuid: string) => {
     failIfOffline();

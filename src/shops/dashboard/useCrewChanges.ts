@@ -29,12 +29,13 @@ export const useCrewChanges = (shopId: string) => {
         variables: { input: { shopId, ...invitation } },
       });
       const member = data?.inviteShopCrewMember;
-      if (!member) throw new Error('Invitation failed.');
-      client.cache.updateQuery({ query: SHOP_QUERY, variables: { id: shopId } }, (cached) => {
-        if (!cached?.shop) return undefined;
-        const others = cached.shop.crew.filter(({ id }) => id !== member.id);
-        return { ...cached, shop: { ...cached.shop, crew: [...others, member] } };
-      });
+      if (member)
+        client.cache.updateQuery({ query: SHOP_QUERY, variables: { id: shopId } }, (cached) => {
+          if (!cached?.shop) return undefined;
+          const others = cached.shop.crew.filter(({ id }) => id !== member.id);
+          return { ...cached, shop: { ...cached.shop, crew: [...others, member] } };
+        });
+      else void client.refetchQueries({ include: [SHOP_QUERY] });
       tell.success(`Invitation sent to ${invitation.email}`);
     },
     resend: (crewMemberId: string) =>

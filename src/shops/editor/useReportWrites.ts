@@ -77,7 +77,7 @@ export const useReportWrites = (shop: Shop) => {
         mutation: DELETE_SHOP_REPORT_MUTATION,
         variables: { id: String(id) },
       });
-      if (!data?.deleteShopReport?.deleted) throw new Error(NOT_DELETED);
+      if (data?.deleteShopReport?.deleted === false) throw new Error(NOT_DELETED);
       // Without the record, every list loses it.
       client.cache.evict({ id: client.cache.identify({ __typename: 'ShopReport', id }) });
       qmAmpli.shopReportDeleted({ shop_uuid: shop.uuid, shop_report_uuid: uuid });

@@ -10,6 +10,7 @@ import { onComeBack } from '../onComeBack';
 import { renewWrites } from '../pendingWrites';
 import { tellOfDelay } from '../tellOfDelay';
 import { deletedRecords, WriteOrder } from '../WriteOrder';
+import { reasonOf } from './findRefusal';
 import { isRefused } from './retry';
 
 /** The records that have a request in this run of the app: a replay leaves them alone. */
@@ -20,8 +21,8 @@ export const isHandled = ({ id }: PersistedOperation) => handled.has(id);
 export const isAlreadyGone = (name: string, errors?: readonly { message: string }[]) =>
   isDeletion(name) && !!errors?.length && errors.every(({ message }) => /not found/i.test(message));
 
-const isAccepted = (name: string, { data, errors }: ApolloLink.Result) =>
-  isAlreadyGone(name, errors) || (!errors?.length && !Object.values(data ?? {}).includes(false));
+const isAccepted = (name: string, { errors }: ApolloLink.Result) =>
+  isAlreadyGone(name, errors) || !errors?.length;
 
 const comeBack = new Observable<void>((observer) => onComeBack(() => observer.next()));
 
@@ -92,7 +93,7 @@ export class PersistedOperationsLink extends ApolloLink {
   /** Throws when the write has to be sent again, also because the store can't forget it. */
   private settle(id: string, name: string, result: ApolloLink.Result) {
     if (isSessionRefused(result.errors)) throw new Error('The session was refused.');
-    if (!isAccepted(name, result)) return giveUp(id, result.errors?.[0]?.message);
+    if (!isAccepted(name, result)) return giveUp(id, reasonOf(result.errors));
     const accepted = currentJournal()[id];
     if (accepted && isDeletion(name)) deletedRecords.send(recordsOf(accepted));
     return changeJournal((journal) => {

@@ -48,7 +48,7 @@ export const useCatchWrites = () => {
           mutation: DeletePhotosByUuidDocument,
           variables: { uuids },
           optimisticResponse: { deletePhotosByUuid: uuids },
-          update: (cache, { data }) => removeFromList(cache, 'photos', ...(data?.deletePhotosByUuid ?? [])),
+          update: (cache) => removeFromList(cache, 'photos', ...uuids),
         });
       } catch (error) {
         console.error('Failed to delete journal entry', error);

@@ -70,7 +70,10 @@ test('a form shows what is wrong, keeps what was typed and saves it', async () =
 
   fireEvent.click(screen.getByRole('combobox', { name: /^Weather/ }));
   fireEvent.click(screen.getByRole('radio', { name: 'Rain' }));
-  fireEvent.keyDown(screen.getByRole('slider'), { key: 'ArrowRight' });
+  const slider = screen.getByRole('slider');
+  expect(slider.getAttribute('aria-valuetext')).toBe('Surface');
+  fireEvent.keyDown(slider, { key: 'ArrowRight' });
+  expect(slider.getAttribute('aria-valuetext')).toBe('2 of 5');
   fireEvent.click(screen.getByRole('checkbox', { name: 'Released' }));
   submit();
   await waitFor(() =>

@@ -9,18 +9,23 @@ interface Props {
   stops: number;
   leftLabel?: string;
   rightLabel?: string;
+  /** What screen readers say for each value; without it the ends have words, and the steps between them numbers. */
+  valueTexts?: Record<number, string>;
   disabled?: boolean;
 }
 
 const end = 'shrink font-secondary-700 text-2xs text-text-neutral-03 uppercase';
 
 /** A scale between two words. What is wrong with the field, its caller shows. */
-export const LabeledSlider = ({ name, stops, leftLabel, rightLabel, disabled }: Props) => {
+export const LabeledSlider = ({ name, stops, leftLabel, rightLabel, valueTexts, disabled }: Props) => {
   const { field } = useFormField(name, 1);
+  const value = Number(field.value) || 1;
+  const ends: Record<number, string | undefined> = { 1: leftLabel, [stops]: rightLabel };
   return (
     <View className="w-full">
       <SteppedSlider
-        value={Number(field.value) || 1}
+        value={value}
+        valueText={(valueTexts ?? ends)[value]}
         stops={stops}
         disabled={disabled}
         accessibilityLabel={[leftLabel, rightLabel].filter(Boolean).join(' to ')}

@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { Pressable, Text } from 'react-native';
 
@@ -10,8 +11,7 @@ interface Props {
 export const Chip = ({ children, onPress, active = false }: Props) => (
   <Pressable
     accessibilityRole="button"
-    aria-pressed={active}
-    accessibilityState={{ selected: active }}
+    {...choiceState(active)}
     hitSlop={4}
     onPress={onPress}
     className={cn(

@@ -19,6 +19,8 @@ interface Props {
   color?: string;
   disabled?: boolean;
   accessibilityLabel?: string;
+  /** What the value means, in words. */
+  valueText?: string;
 }
 
 const thumb = normalize(20);
@@ -33,6 +35,7 @@ export const SteppedSlider = ({
   color,
   disabled = false,
   accessibilityLabel,
+  valueText = `${value} of ${stops}`,
 }: Props) => {
   const colors = useThemeColors();
   const [width, setWidth] = useState(0);
@@ -77,6 +80,7 @@ export const SteppedSlider = ({
         aria-valuemin={1}
         aria-valuemax={stops}
         aria-valuenow={value}
+        aria-valuetext={valueText}
         aria-disabled={disabled}
         tabIndex={disabled ? -1 : 0}
         onLayout={(event) => setWidth(event.nativeEvent.layout.width)}

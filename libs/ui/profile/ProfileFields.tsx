@@ -5,6 +5,7 @@ import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { SelectableChip } from '@libs/ui/inputs/SelectableChip';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, Pressable, Text, type TextInput, View, type ViewProps } from 'react-native';
@@ -119,7 +120,7 @@ export const ProfileFields = ({ values, onChange, needsNames = false, focusField
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Select home region"
-          accessibilityValue={{ text: homeRegion && getRegionLabel(homeRegion) }}
+          {...spokenValue(homeRegion && getRegionLabel(homeRegion))}
           onPress={() => setPickingRegion(true)}
           className={cn(box, 'flex-row items-center justify-between active:opacity-70')}
         >

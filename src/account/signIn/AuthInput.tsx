@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialIcon } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
@@ -72,7 +73,7 @@ export const AuthInput = <Values extends FieldValues>({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Toggle password visibility"
-            aria-pressed={showPassword}
+            {...choiceState(showPassword)}
             testID={testID && `${testID}.TOGGLE`}
             onPress={toggleShowPassword}
             className="size-12 items-center justify-center rounded-xl active:opacity-70"

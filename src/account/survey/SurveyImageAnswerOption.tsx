@@ -1,4 +1,5 @@
 import type { Picture } from '@libs/ui/assets/picture';
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { Pressable, Text, View } from 'react-native';
 
@@ -13,7 +14,7 @@ export const SurveyImageAnswerOption = ({ label, SurveyImage, isSelected, onSele
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={isSelected ? `${label}, selected` : label}
-    aria-pressed={isSelected}
+    {...choiceState(isSelected)}
     onPress={onSelect}
     className="w-[48%] gap-2 active:opacity-80"
   >

@@ -1,4 +1,5 @@
 import { Camera, MapView, offlineManager } from '@libs/map-view';
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { StrictMode, useEffect, useRef } from 'react';
 import { Pressable, Text, View } from 'react-native';
@@ -18,7 +19,7 @@ type ChipProps = { label: string; isOn?: boolean; onPress: () => void };
 const Chip = ({ label, isOn = false, onPress }: ChipProps) => (
   <Pressable
     accessibilityRole="button"
-    aria-pressed={isOn}
+    {...choiceState(isOn)}
     onPress={onPress}
     className={cn('rounded-full px-3 py-1', isOn ? 'bg-background-brand-01' : 'bg-background-neutral-03')}
   >

@@ -1,5 +1,6 @@
 import { Calendar } from '@libs/ui/inputs/dateTime/Calendar';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
 import { Card } from '@/community/shared/Card';
@@ -20,7 +21,7 @@ export const DayField = ({ label, value, onChange }: Props) => {
     <>
       <Card
         accessibilityLabel={`Select ${name}`}
-        accessibilityValue={{ text: value.toLocaleDateString() }}
+        {...spokenValue(value.toLocaleDateString())}
         onPress={() => setOpen(true)}
         className="flex-1 gap-1 rounded-xl bg-background-neutral-02 p-3"
       >

@@ -1,6 +1,7 @@
 import { formatDateAs } from '@libs/common/format/dates';
 import { FontAwesome } from '@libs/ui/icons';
 import { DateTimePickerModal } from '@libs/ui/inputs/dateTime/DateTimePickerModal';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -21,7 +22,7 @@ export const StartFields = ({ value, onChange }: { value: Date; onChange: (start
         <Card
           key={mode}
           accessibilityLabel={`Select ${mode}`}
-          accessibilityValue={{ text: formatDateAs(value, pattern) }}
+          {...spokenValue(formatDateAs(value, pattern))}
           onPress={() => setAsking({ mode, minimumDate: mode === 'date' ? new Date() : undefined })}
           className="min-h-12 shrink grow flex-row items-center rounded-xl bg-background-neutral-02 px-3"
         >

@@ -1,4 +1,5 @@
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
@@ -17,19 +18,25 @@ interface SelectorProps {
 }
 
 /** Says around what the feed's distance is measured. */
-export const LocationSelector = ({ cityName, hasPosition, onPress, onReset }: SelectorProps) => (
-  <View className="flex-row items-center gap-3">
-    <Card
-      accessibilityLabel="Select location"
-      onPress={onPress}
-      className="h-11 flex-1 flex-row items-center rounded-full bg-background-neutral-02 px-4"
-    >
-      <Title className="flex-1">{cityName ?? (hasPosition ? 'Current location' : 'Set location...')}</Title>
-      <Caption>{cityName ? '✕' : '▼'}</Caption>
-    </Card>
-    {cityName && <TextLink label="Reset" accessibilityLabel="Reset to current location" onPress={onReset} />}
-  </View>
-);
+export const LocationSelector = ({ cityName, hasPosition, onPress, onReset }: SelectorProps) => {
+  const name = cityName ?? (hasPosition ? 'Current location' : undefined);
+  return (
+    <View className="flex-row items-center gap-3">
+      <Card
+        accessibilityLabel="Select location"
+        {...spokenValue(name)}
+        onPress={onPress}
+        className="h-11 flex-1 flex-row items-center rounded-full bg-background-neutral-02 px-4"
+      >
+        <Title className="flex-1">{name ?? 'Set location...'}</Title>
+        <Caption>{cityName ? '✕' : '▼'}</Caption>
+      </Card>
+      {cityName && (
+        <TextLink label="Reset" accessibilityLabel="Reset to current location" onPress={onReset} />
+      )}
+    </View>
+  );
+};
 
 /** The towns that fit a text, once the user pauses. None when the service fails. */
 const useCities = (text: string) => {

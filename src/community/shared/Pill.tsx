@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
@@ -24,8 +25,7 @@ export const Pill = ({
   <Pressable
     accessibilityRole={role}
     accessibilityLabel={accessibilityLabel}
-    accessibilityState={{ selected: isSelected }}
-    {...(role === 'tab' ? { 'aria-selected': isSelected } : { 'aria-pressed': isSelected })}
+    {...(role === 'tab' ? { 'aria-selected': isSelected } : choiceState(isSelected))}
     disabled={!onPress}
     hitSlop={{ top: 7, bottom: 7 }}
     onPress={onPress}

@@ -89,6 +89,7 @@ test('a trip needs a title and sound times; sharing asks for a name, and stays p
   await type('Trip title', 'Float');
   await pickTime('Select start date', '17:00');
   await pickTime('Select end date', '16:00');
+  expect((await field('Select start date')).getAttribute('aria-description')).toMatch(/5:00 PM$/);
   await pressText('Log Paddle Entry');
   await screen.findByText('Check your times');
   await pressText('OK');

@@ -1,4 +1,5 @@
 import { navigate } from '@libs/common/app/navigationRef';
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { Pressable, ScrollView, Text } from 'react-native';
@@ -67,8 +68,7 @@ export const MapFilterBar = () => {
           <Pressable
             key={name}
             accessibilityRole="button"
-            aria-pressed={isActive}
-            accessibilityState={{ selected: isActive }}
+            {...choiceState(isActive)}
             hitSlop={4}
             className={cn(pill, isActive && 'bg-background-accent-01')}
             onPress={() => {

@@ -1,4 +1,5 @@
 import { hapticImpact } from '@libs/platform/device/haptics';
+import { choiceState } from '@libs/ui/choiceState';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
 
@@ -16,8 +17,7 @@ export const LocateButton = () => {
   return (
     <MapToolButton
       accessibilityLabel={mode === 'heading' ? 'Disable heading mode.' : 'Fly to your current location.'}
-      aria-pressed={mode !== 'default'}
-      accessibilityState={{ selected: mode !== 'default' }}
+      {...choiceState(mode !== 'default')}
       testID="MAP.LOCATE"
       onPress={() => {
         hapticImpact();

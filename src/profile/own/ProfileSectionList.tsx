@@ -1,4 +1,5 @@
 import type { FontAwesomeName } from '@libs/ui/icons';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { FontAwesome } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
@@ -26,7 +27,7 @@ export const ProfileRow = ({
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel ?? label}
-    accessibilityValue={count == null ? undefined : { text: String(count) }}
+    {...spokenValue(count?.toString())}
     className="min-h-13 flex-row items-center gap-3 px-4 py-3 active:opacity-70"
     onPress={onPress}
   >

@@ -1,5 +1,6 @@
 import { capitalize } from '@libs/common/format/texts';
 import { qmAmpli } from '@libs/data-access/ampli';
+import { choiceState } from '@libs/ui/choiceState';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { Drawer } from '@libs/ui/sheets/Drawer';
 import { DefaultToast, ToastContext, UNTIL_HIDDEN } from '@libs/ui/toasts';
@@ -50,7 +51,7 @@ const ZoomChoices = () => {
             size="small"
             variant={isSelected ? 'primary-01' : 'subtle-01'}
             className={isSelected ? 'rounded-full' : 'rounded-full bg-background-neutral-01'}
-            aria-pressed={isSelected}
+            {...choiceState(isSelected)}
             onPress={() => setSelectedZoomLevel(level)}
           >
             <Button.Text>{capitalize(level)}</Button.Text>
@@ -111,7 +112,7 @@ export const PositionReelView = ({ knowsPreview, onPreviewHint }: Props) => {
               pingRef={eye}
               name={isPreviewMode ? 'eye' : 'eye-off'}
               accessibilityLabel="Preview the base map"
-              aria-pressed={isPreviewMode}
+              {...choiceState(isPreviewMode)}
               size={28}
               elevated
               iterations={4}

@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
@@ -20,7 +21,7 @@ export const ResultRow = ({ onPress, isSelected, className, children }: RowProps
   return (
     <Pressable
       role="button"
-      aria-pressed={isSelected}
+      {...choiceState(isSelected)}
       className={cn(look, 'active:opacity-70')}
       onPress={onPress}
     >

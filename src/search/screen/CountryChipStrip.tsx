@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/UiKit';
 import { Pressable, ScrollView, Text } from 'react-native';
 
@@ -22,8 +23,7 @@ export const CountryChipStrip = () => {
             key={code}
             role="button"
             accessibilityLabel={`Filter results by country: ${label}`}
-            accessibilityState={{ selected: isSelected }}
-            aria-pressed={isSelected}
+            {...choiceState(isSelected)}
             className={cn(
               'min-h-9 flex-row items-center gap-1.5 rounded-full border px-3',
               isSelected ? 'border-transparent bg-background-brand-01' : 'border-border-neutral-01',

@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/UiKit';
 import { Pressable, Text, View } from 'react-native';
 
@@ -26,7 +27,7 @@ export const CrowdingPicker = ({ value, onChange }: Props) => (
         key={label}
         accessibilityRole="button"
         accessibilityLabel={`Crowding level ${index + 1}`}
-        aria-pressed={value === index + 1}
+        {...choiceState(value === index + 1)}
         hitSlop={6}
         onPress={() => onChange(index + 1)}
         className={cn(

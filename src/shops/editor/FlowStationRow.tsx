@@ -1,3 +1,4 @@
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
@@ -24,7 +25,11 @@ export const FlowStationRow = ({ live: { flowSites, selectedFlowSite }, onSelect
   const hasChoice = flowSites.length > 1;
   return (
     <>
-      <Row accessibilityLabel="Change flow station" onPress={hasChoice ? () => setOpen(true) : undefined}>
+      <Row
+        accessibilityLabel="Change flow station"
+        {...spokenValue(selectedFlowSite?.name)}
+        onPress={hasChoice ? () => setOpen(true) : undefined}
+      >
         <Glyph name="tower-broadcast" className={selectedFlowSite ? undefined : 'opacity-50'} />
         <View className="flex-1 gap-0.5">
           <Caption>Flow Station</Caption>

@@ -1,4 +1,5 @@
 import type { ReportRating } from '@libs/data-access/generated/graphql';
+import { choiceState } from '@libs/ui/choiceState';
 import { readableOn } from '@libs/ui/theme/contrast';
 import type { TokenName } from '@libs/ui/theme/tokens';
 import { cn, useThemeColors } from '@libs/ui/UiKit';
@@ -24,7 +25,7 @@ export const RatingPicker = ({ value, onChange }: Props) => {
             key={rating}
             accessibilityRole="button"
             accessibilityLabel={`Rating ${ratingLabel(rating)}`}
-            aria-pressed={isSelected}
+            {...choiceState(isSelected)}
             onPress={() => onChange(rating)}
             className={cn(
               'min-h-11 grow items-center justify-center rounded-xl border px-2 active:opacity-70',

@@ -1,4 +1,5 @@
 import { DateTimePickerModal } from '@libs/ui/inputs/dateTime/DateTimePickerModal';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -8,25 +9,27 @@ const look = 'flex-1 rounded-xl bg-background-neutral-02';
 
 export const ReportDateTimeRow = ({ value, onChange }: { value: Date; onChange: (value: Date) => void }) => {
   const [picker, setPicker] = useState<{ mode: 'date' | 'time'; maximumDate?: Date }>();
+  const day = value.toLocaleDateString(undefined, { weekday: 'short', month: 'short', day: 'numeric' });
+  const time = value.toLocaleTimeString(undefined, { hour: 'numeric', minute: '2-digit' });
   return (
     <View className="flex-row gap-2">
       <Row
         accessibilityLabel="Select report date"
+        {...spokenValue(day)}
         onPress={() => setPicker({ mode: 'date', maximumDate: new Date() })}
         className={look}
       >
         <Glyph name="calendar" />
-        <RowText
-          title={value.toLocaleDateString(undefined, { weekday: 'short', month: 'short', day: 'numeric' })}
-        />
+        <RowText title={day} />
       </Row>
       <Row
         accessibilityLabel="Select report time"
+        {...spokenValue(time)}
         onPress={() => setPicker({ mode: 'time' })}
         className={look}
       >
         <Glyph name="clock" />
-        <RowText title={value.toLocaleTimeString(undefined, { hour: 'numeric', minute: '2-digit' })} />
+        <RowText title={time} />
       </Row>
       {picker && (
         <DateTimePickerModal

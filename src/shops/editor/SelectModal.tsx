@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import type { FontAwesomeName } from '@libs/ui/icons';
 import { ListRows } from '@libs/ui/sheets/list/ListRows';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
@@ -34,7 +35,7 @@ export const SelectModal = <Item extends { id?: unknown; name?: string | null }>
             <Row
               key={String(item.id)}
               accessibilityLabel={`Select ${item.name}`}
-              aria-pressed={item.id === selectedId}
+              {...choiceState(item.id === selectedId)}
               onPress={() => {
                 onSelect(item);
                 onClose();

@@ -1,3 +1,4 @@
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
@@ -20,6 +21,7 @@ export const WaterbodyField = ({ waterbodies, selected, onSelect }: Props) => {
     <>
       <Row
         accessibilityLabel="Select waterbody"
+        {...spokenValue(selected?.name)}
         onPress={onSelect && (() => setOpen(true))}
         className="rounded-xl bg-background-neutral-02"
       >

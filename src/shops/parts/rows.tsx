@@ -13,7 +13,7 @@ export const Card = ({ children }: { children: ReactNode }) => (
 
 interface RowProps extends Pick<
   PressableProps,
-  'accessibilityLabel' | 'accessibilityRole' | 'aria-expanded'
+  'accessibilityLabel' | 'accessibilityRole' | 'accessibilityState' | 'aria-expanded'
 > {
   'aria-pressed'?: boolean;
   /** Without it the row is no button, and is read by what it shows. */

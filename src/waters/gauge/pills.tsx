@@ -1,6 +1,7 @@
 import { prettyNumber } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
 import type { IdealRange } from '@libs/ui/charts';
+import { choiceState } from '@libs/ui/choiceState';
 import { shadeReadableOn } from '@libs/ui/theme/contrast';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useProgress } from '@libs/ui/useProgress';
@@ -63,8 +64,7 @@ export const BasePill = ({
     <Pressable
       accessibilityRole={onPress ? 'button' : 'image'}
       accessibilityLabel={accessibilityLabel}
-      aria-pressed={onPress && isSelected}
-      accessibilityState={{ selected: isSelected }}
+      {...choiceState(onPress && isSelected)}
       disabled={disabled || !onPress}
       onPress={onPress}
       className="grow active:opacity-80"

@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
@@ -19,8 +20,7 @@ const Cell = ({ name, isSelected, onPress }: { name: string; isSelected: boolean
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={`Select ${name} icon`}
-    aria-pressed={isSelected}
-    accessibilityState={{ selected: isSelected }}
+    {...choiceState(isSelected)}
     onPress={onPress}
     className="w-1/5 items-center gap-1 active:opacity-70"
   >

@@ -1,4 +1,5 @@
 import { OutlinedButton, type OutlinedButtonProps } from '@libs/ui/buttons/StyledButton';
+import { choiceState } from '@libs/ui/choiceState';
 import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
 import type { ReactNode } from 'react';
@@ -32,8 +33,7 @@ export const ImageButton = ({
 }: Props) => (
   <OutlinedButton
     accessibilityLabel={captions[name] ?? name}
-    aria-pressed={isSelected}
-    accessibilityState={{ selected: isSelected }}
+    {...choiceState(isSelected)}
     borderColor="transparent"
     {...props}
     style={[

@@ -1,3 +1,4 @@
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useProgress } from '@libs/ui/useProgress';
 import { useState } from 'react';
@@ -50,7 +51,7 @@ export const WideToggle = ({
     <Pressable
       accessibilityRole="switch"
       accessibilityLabel={`${thumbTextOff} or ${thumbTextOn}`}
-      accessibilityValue={{ text: isOn ? thumbTextOn : thumbTextOff }}
+      {...spokenValue(isOn ? thumbTextOn : thumbTextOff)}
       aria-checked={isOn}
       aria-disabled={disabled}
       className="w-full rounded-full bg-background-neutral-02 p-1"

@@ -1,4 +1,5 @@
 import { toggled } from '@libs/common/format/toggled';
+import { choiceState } from '@libs/ui/choiceState';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import {
   LabeledSlider,
@@ -98,7 +99,7 @@ export const YesOrNo = ({ title, value, onPress }: YesOrNoProps) => {
           <Button
             key={String(answer)}
             variant={answer === value ? look.button : look.quietButton}
-            aria-pressed={answer === value}
+            {...choiceState(answer === value)}
             className="flex-1"
             onPress={() => onPress(answer)}
           >

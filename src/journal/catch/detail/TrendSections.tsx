@@ -1,5 +1,6 @@
 import { useUnits } from '@libs/common/units';
 import { WaterConditionsChart } from '@libs/ui/charts';
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { SubSection } from '@libs/ui/forms/SubSection';
 import { useMemo, useState } from 'react';
@@ -19,7 +20,7 @@ interface Props {
 
 const Pill = ({ text, isSelected, onPress }: { text: string; isSelected: boolean; onPress?: () => void }) => (
   <Pressable
-    {...(onPress && { accessibilityRole: 'button', 'aria-pressed': isSelected, onPress, hitSlop: 8 })}
+    {...(onPress && { accessibilityRole: 'button', ...choiceState(isSelected), onPress, hitSlop: 8 })}
     className={cn(
       'rounded-full px-3 py-1.5',
       isSelected ? 'bg-background-brand-01' : 'bg-background-neutral-01',

@@ -1,5 +1,6 @@
 import { deepEqual } from '@libs/common/format/objects';
 import { AnimatedHeartPhoto } from '@libs/ui/buttons/AnimatedHeart';
+import { choiceState } from '@libs/ui/choiceState';
 import { IonIcon } from '@libs/ui/icons';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
@@ -66,7 +67,7 @@ const Tile = ({ item, disableLongPress = false }: { item: Catch; disableLongPres
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={formatCatchName(item)}
-        aria-pressed={isSelecting ? isSelected : undefined}
+        {...choiceState(isSelecting ? isSelected : undefined)}
         onPress={press}
         onLongPress={disableLongPress ? press : startSelecting}
         className="flex-1 active:opacity-80"

@@ -1,4 +1,5 @@
 import { cn } from '@libs/ui/cn';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { View } from 'react-native';
 
 import { Body, RowChevron, Touchable } from '@/journal/trip/shared/controls';
@@ -19,6 +20,7 @@ export const FieldRow = ({ label, value, placeholder = 'Not set', hideBorder, ..
   return (
     <Row
       {...button}
+      {...(button.onPress && spokenValue(value || placeholder))}
       className={cn(
         'min-h-12 flex-row items-center gap-3 px-4',
         !hideBorder && 'border-b border-border-neutral-01',

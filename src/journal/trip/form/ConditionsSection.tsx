@@ -1,4 +1,5 @@
 import { withDecimalPoint } from '@libs/common/format/numbers';
+import { choiceState } from '@libs/ui/choiceState';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -64,6 +65,7 @@ export const ConditionsSection = ({
                 <Touchable
                   key={unit}
                   accessibilityLabel={`Select ${unit}`}
+                  {...choiceState(unit === flowUnit)}
                   onPress={() => enter({ flowAmount, flowUnit: unit })}
                   className="h-11 justify-center px-3"
                 >

@@ -1,6 +1,7 @@
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { DateTimePickerModal } from '@libs/ui/inputs/dateTime/DateTimePickerModal';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { isValid } from 'date-fns/isValid';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -17,6 +18,7 @@ const TimeBox = ({ side, values, set, isBusy }: SectionProps & { side: 'start' |
   const time = values[`${side}Time`];
   const hasTime = values[`${side}HasTime`];
   const other = side === 'start' ? values.endTime : values.startTime;
+  const shown = time ? formatJournalDateTime(time, other, hasTime) : '';
   const setTime = (to: string | null) => {
     set({ [`${side}Time`]: to, [`${side}AutoFilled`]: false });
     setPicking(false);
@@ -26,13 +28,12 @@ const TimeBox = ({ side, values, set, isBusy }: SectionProps & { side: 'start' |
       <View className={cn(box, 'grow flex-row items-center px-0')}>
         <Touchable
           accessibilityLabel={`Select ${side} date`}
+          {...spokenValue(shown)}
           disabled={isBusy}
           onPress={() => setPicking(true)}
           className="flex-1 flex-row items-center self-stretch py-1 pl-3"
         >
-          <Body className="flex-1 font-secondary text-14">
-            {time ? formatJournalDateTime(time, other, hasTime) : '—'}
-          </Body>
+          <Body className="flex-1 font-secondary text-14">{shown || '—'}</Body>
           {!time && <FontAwesome name="calendar" iconStyle="regular" className="pr-3 text-text-neutral-03" />}
         </Touchable>
         {!!time && (

@@ -1,6 +1,7 @@
 import { cn } from '@libs/ui/cn';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentProps, ReactNode } from 'react';
 import { Text, View } from 'react-native';
@@ -53,7 +54,7 @@ export const SelectButton = ({
   placeholder,
   ...button
 }: ButtonProps & { value?: string | null; placeholder: string }) => (
-  <Touchable {...button} className={cn(box, 'flex-row items-center gap-2')}>
+  <Touchable {...button} {...spokenValue(value)} className={cn(box, 'flex-row items-center gap-2')}>
     <Body numberOfLines={1} className={cn('flex-1 font-secondary', !value && 'text-text-neutral-03')}>
       {value || placeholder}
     </Body>

@@ -1,4 +1,5 @@
 import { formatDateAs } from '@libs/common/format/dates';
+import { choiceState } from '@libs/ui/choiceState';
 import { memo } from 'react';
 import { View } from 'react-native';
 
@@ -21,7 +22,7 @@ export const JournalEntryCard = memo(({ entry, selectionMode, isSelected, onPres
   return (
     <Touchable
       accessibilityLabel={`Journal entry: ${title}`}
-      aria-pressed={selectionMode ? isSelected : undefined}
+      {...choiceState(selectionMode ? isSelected : undefined)}
       onPress={() => onPress(entry.uuid)}
       onLongPress={() => onLongPress(entry.uuid)}
       className="mx-4 mt-3 min-h-18 flex-row items-center gap-3 rounded-xl bg-background-neutral-02 px-4 py-3"

@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { FontAwesome } from '@libs/ui/icons';
 import { View } from 'react-native';
 
@@ -19,7 +20,7 @@ export const JournalRatingStars = ({ value, onChange, spokenPrefix = 'Rate ', di
       <Touchable
         key={stars}
         accessibilityLabel={`${spokenPrefix}${stars} stars`}
-        aria-pressed={stars === value}
+        {...choiceState(stars === value)}
         disabled={disabled}
         hitSlop={{ top: 6, bottom: 6 }}
         onPress={() => onChange(stars === value ? null : stars)}

@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
 import { View } from 'react-native';
 
@@ -26,7 +27,7 @@ export const RouteListItem = ({
   return (
     <Touchable
       accessibilityLabel={`Route: ${name}`}
-      aria-pressed={isSelected}
+      {...choiceState(isSelected)}
       {...button}
       className="min-h-14 flex-row items-center gap-3 border-b border-border-neutral-01 px-4 py-3"
     >

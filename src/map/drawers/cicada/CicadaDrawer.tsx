@@ -1,5 +1,6 @@
 import { formatDateAs } from '@libs/common/format/dates';
 import { ChatButton } from '@libs/ui/buttons/ChatButton';
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { IonIcon } from '@libs/ui/icons';
 import { SectionText } from '@libs/ui/sheets/list/SectionText';
@@ -21,7 +22,7 @@ const DepthSwitch = ({ depth, onChange }: { depth: number; onChange: (depth: num
         key={inches}
         accessibilityRole="button"
         accessibilityLabel={`Select ${inches} inch depth`}
-        aria-pressed={inches === depth}
+        {...choiceState(inches === depth)}
         onPress={() => onChange(inches)}
         className={cn(
           'min-h-9 flex-1 items-center justify-center rounded-full',

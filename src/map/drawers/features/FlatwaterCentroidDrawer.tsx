@@ -1,4 +1,5 @@
 import { MapRouteImg } from '@libs/ui/assets/ImageAssets';
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { ListSection } from '@libs/ui/sheets/list/drawerListKit';
@@ -24,7 +25,7 @@ const RouteRow = ({ route }: { route: Feature }) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Select route ${name}`}
-      aria-pressed={isSelected}
+      {...choiceState(isSelected)}
       onPress={() => setSelectedFlatwaterRoute(route)}
       className="min-h-12 flex-row items-center gap-3 active:opacity-70"
     >

@@ -1,4 +1,5 @@
 import { hapticImpact } from '@libs/platform/device/haptics';
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { View } from 'react-native';
@@ -24,8 +25,7 @@ export const MapQuickActionButton = () => {
     <MapToolButton
       testID={id}
       accessibilityLabel={labels[isActive ? 1 : 0]}
-      aria-pressed={isActive}
-      accessibilityState={{ selected: isActive }}
+      {...choiceState(isActive)}
       onPress={() => void press()}
       className={cn(isActive && 'bg-background-brand-01')}
     >

@@ -1,6 +1,7 @@
 import { useUnits } from '@libs/common/units';
 import { cn } from '@libs/ui/cn';
 import { IonIcon } from '@libs/ui/icons';
+import { spokenValue } from '@libs/ui/spokenValue';
 import { Pressable, Text, View } from 'react-native';
 
 import { chipLabel, type GaugeMetric, gaugeMetricKeys } from './gaugeMetrics';
@@ -50,6 +51,7 @@ export const RangeButton = ({ label, small, onPress }: RangeProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel="Select time range"
+    {...spokenValue(label)}
     hitSlop={8}
     onPress={onPress}
     className="min-h-8 flex-row items-center gap-1 active:opacity-70"

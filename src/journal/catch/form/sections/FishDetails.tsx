@@ -1,5 +1,6 @@
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
+import { choiceState } from '@libs/ui/choiceState';
 import { CheckboxRowButton, Section, SectionDescription, SubSection } from '@libs/ui/forms/FormKit';
 import { Button, IonIcon, MaterialCommunityIcon } from '@libs/ui/UiKit';
 import { Text, View } from 'react-native';
@@ -97,7 +98,7 @@ const KeptOrReleased = ({ disabled }: SectionProps) => {
           <Button
             key={fate}
             variant={held === fate ? 'primary-01' : 'subtle-02'}
-            aria-pressed={held === fate}
+            {...choiceState(held === fate)}
             disabled={disabled}
             className="grow"
             onPress={() => setValue('keptOrReleased', held === fate ? '' : fate)}

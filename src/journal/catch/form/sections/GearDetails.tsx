@@ -9,6 +9,7 @@ import { InfoButton } from '@/journal/catch/form/InfoButton';
 import { WaterColumnInfoModal } from '@/journal/catch/form/notices';
 import { useField, useJournalForm } from '@/journal/catch/form/state/JournalFormProvider';
 import { recentValues } from '@/journal/catch/form/state/recentValues';
+import { waterColumnFriendlyMap } from '@/journal/model/catchLabels';
 
 import { JournalSection, type SectionProps } from './JournalSection';
 import { MoreDetailsButton } from './MoreDetailsButton';
@@ -86,6 +87,7 @@ const WaterColumn = ({ disabled }: SectionProps) => {
           stops={5}
           leftLabel="Bottom"
           rightLabel="Surface"
+          valueTexts={waterColumnFriendlyMap}
           disabled={disabled}
         />
       )}

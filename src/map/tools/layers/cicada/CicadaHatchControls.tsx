@@ -63,6 +63,7 @@ export const CicadaHatchControls = ({
           accessibilityLabel="Day of the cicada hatch"
           stops={offsets.length}
           value={chosen + 1}
+          valueText={formatDateAs(day, 'MMM d')}
           color={colors.accent}
           onChange={(stop) => setDayIndex(stop - 1)}
           onRelease={() => ampli.mapLayerSliderDragged()}

@@ -25,6 +25,7 @@ test('a new user picks a gauge on the map, reads its chart, and finds it in My W
   await page.getByTestId('TAB.MyWaters').click();
   await button(page, 'Build your dashboard').click();
   await expect(button(page, 'Dismiss')).toBeVisible();
+  await button(page, 'Open search.').click({ trial: true });
   await mapIdle(page);
   await tapOnMap(page, 'Madison River near Cameron MT');
 

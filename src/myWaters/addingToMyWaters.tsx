@@ -1,7 +1,7 @@
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { FontAwesome } from '@libs/ui/icons';
-import { DefaultToast, ToastContext, UNTIL_HIDDEN, useHideToastOnBlur } from '@libs/ui/toasts';
-import { useContext, useEffect } from 'react';
+import { DefaultToast, useHideToastOnBlur } from '@libs/ui/toasts';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { FlowSiteVisibilityId } from '@/map/state/catalogues/pointVisibilities';
@@ -29,7 +29,6 @@ const Hint = ({ onDismiss }: { onDismiss: () => void }) => (
 /** While the user picks a gauge, all of them show and a hint stays. Leaving the map, or a drawer, ends that. */
 const PickingAGauge = () => {
   const map = useMapStore();
-  const { showToast, hideToast } = useContext(ToastContext);
   const { isOn, cancel } = useMapLayersContext((layers) => ({
     isOn: layers.addToMyWatersMode,
     cancel: layers.cancelAddMyWaterState,
@@ -39,23 +38,27 @@ const PickingAGauge = () => {
   useEffect(() => {
     if (!isOn) return undefined;
     map.getState().setIsZoomFilteringOn(false);
-    showToast(<Hint onDismiss={cancel} />, UNTIL_HIDDEN);
     return () => {
       const { activeDrawer, setIsZoomFilteringOn, resetDrawers } = map.getState();
       setIsZoomFilteringOn(true);
-      hideToast();
       // Without a gauge: back to what the user was making.
       if (!activeDrawer) resetDrawers();
     };
-  }, [isOn, cancel, map, showToast, hideToast]);
+  }, [isOn, map]);
 
   const isLooking = useMapContext(({ activeDrawer }) => !!activeDrawer) && isOn;
   useEffect(() => (isLooking ? cancel : undefined), [isLooking, cancel]);
-  return null;
+  return (
+    isOn && (
+      <View pointerEvents="box-none" className="items-center">
+        <Hint onDismiss={cancel} />
+      </View>
+    )
+  );
 };
 
 export const addingToMyWaters: MapFeature = {
-  overlays: { aboveTools: [PickingAGauge] },
+  tools: { top: [PickingAGauge] },
   params: {
     addToMyWaters: (isWanted, { map, layers }) => {
       if (!isWanted) return;

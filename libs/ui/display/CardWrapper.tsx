@@ -1,4 +1,5 @@
 import { cn } from '@libs/ui/cn';
+import { HAIRLINE } from '@libs/ui/theme/hairline';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import type { ComponentProps } from 'react';
@@ -14,7 +15,7 @@ export const CardWrapper = ({ className, ...props }: ComponentProps<typeof Press
       style={{
         backgroundColor: colors.cardBackground,
         borderRadius: normalize(8),
-        boxShadow: '0px 1px 4px #00000033',
+        boxShadow: `${HAIRLINE}, 0px 1px 4px #00000033`,
       }}
       {...props}
     />

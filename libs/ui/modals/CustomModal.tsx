@@ -1,4 +1,5 @@
 import { Text } from '@libs/ui/Text';
+import { HAIRLINE } from '@libs/ui/theme/hairline';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import type { ReactNode } from 'react';
@@ -38,7 +39,7 @@ export const CustomModal = ({ handleClose, header, subHeader, children }: Props)
           <ScrollView
             keyboardShouldPersistTaps="handled"
             className="shrink grow-0"
-            style={{ backgroundColor: colors.light, borderRadius: borderRadius[1] }}
+            style={{ backgroundColor: colors.light, borderRadius: borderRadius[1], boxShadow: HAIRLINE }}
             contentContainerStyle={{ padding: '5%' }}
           >
             <View style={{ gap: normalize(5, 'height'), marginBottom: normalize(10, 'height') }}>

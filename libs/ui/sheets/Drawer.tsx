@@ -7,6 +7,7 @@ import {
 import { dragLikeOnPhones } from '@libs/ui/dragLikeOnPhones';
 import { CrashNotice } from '@libs/ui/errors/CrashNotice';
 import { ErrorBoundary } from '@libs/ui/errors/ErrorBoundary';
+import { HAIRLINE } from '@libs/ui/theme/hairline';
 import { normalize } from '@libs/ui/theme/normalize';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { useBrand, useScheme, useThemeColors } from '@libs/ui/theme/useTheme';
@@ -18,7 +19,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DrawerSolidBackground } from './DrawerSolidBackground';
 import { HeaderActions } from './HeaderActions';
-import { sheetProps, useSheetMargin } from './sheetFrame';
+import { sheetProps, useSheetBottom, useSheetMargin } from './sheetFrame';
 import type { SheetHandle } from './SheetHandle';
 import { SheetKeys } from './SheetKeys';
 import { useSheetHandle } from './useSheetHandle';
@@ -26,8 +27,7 @@ import { useSheetRemoval } from './useSheetRemoval';
 import { useSlot } from './useSlot';
 import { useStayInPlace } from './useStayInPlace';
 
-/** With a hairline, which shows where a dark sheet lies over a dark screen. */
-const boxShadow = '0px 0px 0px 1px #80808033, 0px 0px 16px #00000029';
+const boxShadow = `${HAIRLINE}, 0px 0px 16px #00000029`;
 const frame = { boxShadow, borderTopLeftRadius: normalize(38), borderTopRightRadius: normalize(38) };
 /** Of a small sheet over the bottom edge. */
 const floatingFrame = { boxShadow, borderRadius: 25 };
@@ -83,7 +83,7 @@ export const Drawer = ({
   showClose = false,
   detached = false,
   behindModals = false,
-  bottomInset = detached ? 46 : 0,
+  bottomInset,
   backgroundColor,
   style,
   contentKey,
@@ -93,6 +93,7 @@ export const Drawer = ({
   const look = { scheme: useScheme(), brand: useBrand() };
   const { top } = useSafeAreaInsets();
   const marginHorizontal = useSheetMargin(detached ? 16 : 0);
+  const usualBottom = useSheetBottom();
   const sheet = useSheetHandle(0);
   const { handle } = sheet;
   const close = onLeave ?? handle.close;
@@ -177,7 +178,7 @@ export const Drawer = ({
       failOffsetX={[-15, 15]}
       keyboardBlurBehavior={keyboardBlurBehavior}
       detached={detached}
-      bottomInset={bottomInset}
+      bottomInset={bottomInset ?? (detached ? 46 : usualBottom)}
       topInset={top}
       style={[detached ? floatingFrame : frame, { marginHorizontal }, style]}
       handleComponent={null}

@@ -1,4 +1,5 @@
 import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
+import { headerHeight } from '@libs/ui/navigation/headerHeight';
 import { readableOn } from '@libs/ui/theme/contrast';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
@@ -11,7 +12,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BrandLogo } from '@/account';
 import { useMapContext } from '@/map/state/MapContext';
-import { mapHeaderHeight } from '@/map/state/mapHeaderHeight';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { hasDarkGround } from '@/map/state/styles/mapStyles';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
@@ -66,7 +66,7 @@ export const ListHeader = () => {
   return (
     <View
       className="flex-row items-center"
-      style={{ backgroundColor, paddingTop: top, height: top + mapHeaderHeight(height) }}
+      style={{ backgroundColor, paddingTop: top, height: top + headerHeight(height) }}
     >
       <LogoAndSearch screen="List" color={readableOn(backgroundColor, '#122320', '#FFFFFF')} />
     </View>
@@ -97,7 +97,7 @@ export const MapHeader = () => {
           position: 'absolute',
           left: 0,
           right: 0,
-          height: top + mapHeaderHeight(height),
+          height: top + headerHeight(height),
           paddingTop: top * 0.85,
           flexDirection: 'row',
           alignItems: 'center',

@@ -6,6 +6,7 @@ import { Pressable, ScrollView, Text } from 'react-native';
 
 import { ACCESS_OPTIONS, AMENITIES_OPTIONS, RAPIDS_OPTIONS } from '@/map/state/exploreFilters/options';
 import { FilterDrawerType, useExploreFilters } from '@/map/state/exploreFilters/useExploreFilters';
+import { useMapLayersContext } from '@/map/state/MapLayersContext';
 
 import type { Labels } from './filterRules';
 import { useFilterAnalytics } from './useFilterAnalytics';
@@ -34,11 +35,13 @@ const categories = [
 const pill =
   'min-h-9 flex-row items-center gap-1 rounded-full bg-background-neutral-02 px-3 active:opacity-80';
 
-/** Tells what the map is filtered by, and opens the filters. */
+/** Tells what the map is filtered by, and opens the filters. While the user picks a gauge, only gauges show. */
 export const MapFilterBar = () => {
   const labels = useExploreFilters((filters) => filters.userFriendlyAttributes);
   const setActiveDrawer = useExploreFilters((filters) => filters.setActiveDrawer);
   const { logViewed } = useFilterAnalytics();
+  const isPickingAGauge = useMapLayersContext((layers) => layers.addToMyWatersMode);
+  if (isPickingAGauge) return null;
   return (
     <ScrollView
       horizontal

@@ -42,7 +42,7 @@ test('a metric user’s form stores what was typed, and leaves the other ranges 
   await screen.findByText('Flow station saved!');
   await waitFor(() =>
     expect(backend.sent('EditFollowedFlowStation')).toMatchObject([
-      { id: '1585', input: { idealFlowLow: 400, idealFlowHigh: null, idealGageHeightLow: 4.9 } },
+      { id: '1585', input: { idealFlowLow: 400, idealFlowHigh: null, idealGageHeightLow: 4.92 } },
     ]),
   );
 });
@@ -61,17 +61,19 @@ test('a gauge that is removed without a signal leaves the list, and the user is 
 
 test('a weather point’s range needs two numbers, and a refusal or a lost signal keeps the form', async () => {
   const backend = connectBackend();
-  await renderScreens({ Dashboard });
+  await renderScreens({ Dashboard }, { stored: { unitSystem: 'metric' } });
   await press('Edit Gallatin River');
   await pressText('Add Other Ideal Conditions');
   type('Temperature from', '12,5');
   await press('Save');
   await screen.findByText("Both 'from' and 'to' values must be provided");
   type('Temperature to', 'warm');
+  fireEvent.blur(screen.getByLabelText('Temperature to'));
   await screen.findByText('Both values must be numbers');
   expect(backend.sent('EditFollowedCondition')).toEqual([]);
 
-  type('Temperature to', '70');
+  type('Temperature to', '21,1');
+  fireEvent.focus(screen.getByDisplayValue('19.3'));
   const accept = backend.refuse('EditFollowedCondition');
   await press('Save');
   await screen.findByText("Couldn't update condition data.");
@@ -83,7 +85,7 @@ test('a weather point’s range needs two numbers, and a refusal or a lost signa
   await press('Save');
   await screen.findByText('Condition saved!');
   expect(backend.sent('EditFollowedCondition').at(-1).input.idealConditions).toMatchObject([
-    { conditionType: 'TEMPERATURE', from: 12.5, to: 70 },
+    { conditionType: 'TEMPERATURE', from: 54.5, to: 69.98 },
     { conditionType: 'WIND_SPEED', from: 0, to: 12, uuid: '00000008-0000-4000-a000-000000000000' },
   ]);
 });

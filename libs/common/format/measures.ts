@@ -63,6 +63,9 @@ export const formatTemperatureFromCelsius = formatter(['°F', 1, cToF], ['°C', 
 /** Of miles. */
 export const formatDistance = formatter(['miles', 1], ['km', 1, miToKm]);
 
+/** How far one sees, in miles. */
+export const formatVisibility = formatter(['mi', 1], ['km', 1, miToKm]);
+
 /** Of inches. */
 export const formatShortLength = formatter(['in', 1], ['cm', 1, inToCm]);
 

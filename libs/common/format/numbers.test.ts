@@ -6,6 +6,7 @@ import {
   numberWithCommas,
   prettyNumber,
   toFiniteNumber,
+  withDecimalPoint,
 } from './numbers';
 
 test.each([
@@ -59,3 +60,14 @@ test("a fish's length comes from its body first", () => {
   expect(getEstimatedLength({ estimatedLengthBody: 18, estimatedLengthEye: 14 })).toBe(18);
   expect(getEstimatedLength({})).toBe(0);
 });
+
+test.each([
+  ['1,200', 'en-US', '1200'],
+  ['-1,200.5', 'en-US', '-1200.5'],
+  ['12,5', 'en-US', '12.5'],
+  ['0,5', 'en-US', '0.5'],
+  ['1,250', 'de-DE', '1.250'],
+  ['1.250', 'de-DE', '1.250'],
+  ['1.200,5', 'de-DE', '1200.5'],
+  ['1 200', 'fr-FR', '1200'],
+])('"%s" typed in %s is %s', (typed, locale, read) => expect(withDecimalPoint(typed, locale)).toBe(read));

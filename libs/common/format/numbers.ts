@@ -37,9 +37,20 @@ export const toFiniteNumber = (value: unknown) => {
   return typeof number === 'number' && Number.isFinite(number) ? number : null;
 };
 
-/** Many keypads have a comma for the point: "12,5" is 12.5. Before three figures it groups them: "1,200". */
-export const withDecimalPoint = (typed: string) =>
-  /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(typed.trim()) ? typed.replaceAll(',', '') : typed.replace(',', '.');
+/** Takes out what groups figures in the phone's region: "1,200 cfs" to "1200 cfs". */
+export const ungrouped = (typed: string, locale?: string) => {
+  const separator = /\D/.exec((1_000_000).toLocaleString(locale))?.[0] ?? ',';
+  const mark = /\s/.test(separator) ? '\\s' : `[${separator}]`;
+  const grouped = new RegExp(`^-?[1-9]\\d{0,2}(${mark}\\d{3})+(?!\\d)`);
+  return typed.trim().replace(grouped, (figures) => figures.replace(/[^\d-]/g, ''));
+};
+
+/**
+ * Many keypads have a comma for the point: "12,5" is 12.5. Where a comma groups figures, "1,200" is 1200. One
+ * point is always the decimal one, as the fields themselves show it.
+ */
+export const withDecimalPoint = (typed: string, locale?: string) =>
+  (/^[^.,]*\.[^.,]*$/.test(typed) ? typed.trim() : ungrouped(typed, locale)).replace(',', '.');
 
 export const isFiniteNumber = (value: unknown) => toFiniteNumber(value) !== null;
 
@@ -56,16 +67,6 @@ export const getEstimatedLength = ({ estimatedLengthBody, estimatedLengthEye }: 
 
 /** The number that a text begins with: "12 cfs" is 12. */
 export const leadingNumber = (value: unknown) => toFiniteNumber(Number.parseFloat(String(value)));
-
-/** A typed number in another unit. What is no number stays as it was typed, so that a form can complain about it. */
-export const convertText = (
-  text: string,
-  convert: ((value: number) => number) | undefined,
-  decimals: number,
-) => {
-  const value = toFiniteNumber(text);
-  return convert && value !== null ? String(roundTo(convert(value), decimals)) : text;
-};
 
 /** Where the limits cross, `least` holds. */
 export const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { useFormField } from './useFormField';
 
 interface Props {
-  /** The form's field: a whole number from 1 to `stops`. */
+  /** The form's field: a whole number from 1 to `stops`, or 0 for no answer yet. */
   name: string;
   stops: number;
   leftLabel?: string;
@@ -19,7 +19,7 @@ const end = 'shrink font-secondary-700 text-2xs text-text-neutral-03 uppercase';
 /** A scale between two words. What is wrong with the field, its caller shows. */
 export const LabeledSlider = ({ name, stops, leftLabel, rightLabel, valueTexts, disabled }: Props) => {
   const { field } = useFormField(name, 1);
-  const value = Number(field.value) || 1;
+  const value = Number(field.value) || 0;
   const ends: Record<number, string | undefined> = { 1: leftLabel, [stops]: rightLabel };
   return (
     <View className="w-full">

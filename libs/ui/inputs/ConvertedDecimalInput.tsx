@@ -13,11 +13,19 @@ const useConverted = <Props extends ConvertedDecimalOptions>({
   onCanonicalChange,
   toDisplay,
   toCanonical,
+  isSigned,
   onBlur,
   ...props
 }: Props) => ({
   ...props,
-  ...useConvertedDecimalInput({ canonicalValue, onCanonicalChange, toDisplay, toCanonical, onBlur }),
+  ...useConvertedDecimalInput({
+    canonicalValue,
+    onCanonicalChange,
+    toDisplay,
+    toCanonical,
+    isSigned,
+    onBlur,
+  }),
 });
 
 /** A bare text input for a number that is stored in another unit than it is shown in. */

@@ -9,7 +9,7 @@ import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-n
 import { sliderKeys } from './sliderKeys';
 
 interface Props {
-  /** A whole number from 1 to `stops`. */
+  /** A whole number from 1 to `stops`, or 0 for no answer yet: the thumb stands hollow at the first step. */
   value: number;
   stops: number;
   onChange: (value: number) => void;
@@ -38,6 +38,7 @@ export const SteppedSlider = ({
   valueText = `${value} of ${stops}`,
 }: Props) => {
   const colors = useThemeColors();
+  const place = Math.max(value, 1);
   const [width, setWidth] = useState(0);
   const stepWidth = (width - thumb) / Math.max(stops - 1, 1);
 
@@ -66,8 +67,8 @@ export const SteppedSlider = ({
     });
 
   const left = useDerivedValue(
-    () => withTiming((value - 1) * stepWidth, { duration: 100 }),
-    [value, stepWidth],
+    () => withTiming((place - 1) * stepWidth, { duration: 100 }),
+    [place, stepWidth],
   );
   const thumbPlace = useAnimatedStyle(() => ({ transform: [{ translateX: left.get() }] }));
   const filled = useAnimatedStyle(() => ({ width: left.get() + thumb / 2 }));
@@ -75,12 +76,12 @@ export const SteppedSlider = ({
   return (
     <GestureDetector gesture={Gesture.Exclusive(drag, tap)}>
       <View
-        {...sliderKeys((step) => moveTo(value + step))}
+        {...sliderKeys((step) => moveTo(place + step))}
         accessibilityLabel={accessibilityLabel}
         aria-valuemin={1}
         aria-valuemax={stops}
-        aria-valuenow={value}
-        aria-valuetext={valueText}
+        aria-valuenow={place}
+        aria-valuetext={value ? valueText : 'No answer yet'}
         aria-disabled={disabled}
         tabIndex={disabled ? -1 : 0}
         onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
@@ -96,7 +97,7 @@ export const SteppedSlider = ({
           (index) =>
             index > 0 &&
             index < stops - 1 &&
-            index + 1 !== value && (
+            index + 1 !== place && (
               <View
                 key={index}
                 className="absolute w-px bg-border-neutral-02"
@@ -111,8 +112,8 @@ export const SteppedSlider = ({
               {
                 width: thumb,
                 height: thumb,
-                borderColor: colors['background-neutral-01'],
-                backgroundColor: colors['background-brand-01'],
+                borderColor: colors[value ? 'background-neutral-01' : 'background-brand-01'],
+                backgroundColor: colors[value ? 'background-brand-01' : 'background-neutral-01'],
               },
               thumbPlace,
             ]}

@@ -1,16 +1,5 @@
-import { cfsToCms, cmsToCfs } from '@libs/common/format/conversions';
-import { convertText, isFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
+import { convertersOf } from '@libs/common/format/typedNumbers';
 
-import type { DisplayConverters } from './useConvertedDecimalInput';
-
-/** River flow is stored in cubic feet per second. Build the pair once for a unit system. */
-export const createCfsDisplayConverters = (isMetric: boolean): DisplayConverters => ({
-  toDisplay: (value) => {
-    const text = String(value ?? '');
-    return isMetric ? convertText(text, cfsToCms, 2) : text;
-  },
-  toCanonical: (typed) => {
-    const text = isFiniteNumber(withDecimalPoint(typed)) ? withDecimalPoint(typed) : typed;
-    return isMetric ? convertText(text, cmsToCfs, 1) : text;
-  },
-});
+/** River flow is stored in cubic feet per second. */
+export const createCfsDisplayConverters = (isMetric: boolean) =>
+  convertersOf('flow', isMetric ? 'metric' : 'imperial');

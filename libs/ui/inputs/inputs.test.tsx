@@ -1,3 +1,4 @@
+import { plainNumber } from '@libs/common/format/typedNumbers';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { createCfsDisplayConverters } from './cfsDisplayConverters';
@@ -43,6 +44,21 @@ test.each([
   expect(change).not.toHaveBeenCalled();
   fireEvent.blur(flow());
   expect(change.mock.calls).toEqual(reported === null ? [] : [[reported]]);
+});
+
+test('the same number in another unit is a change', () => {
+  render(
+    <ConvertedDecimalInput
+      {...plainNumber}
+      accessibilityLabel="Flow"
+      canonicalValue="15"
+      toDisplay={() => '-9.4'}
+      onCanonicalChange={change}
+    />,
+  );
+  typeFlow('15');
+  fireEvent.blur(flow());
+  expect(change.mock.calls).toEqual([['15']]);
 });
 
 test('a flow that is typed in is reported once when the form is saved or closed', () => {

@@ -1,18 +1,11 @@
+import type { DisplayConverters, StoredNumber } from '@libs/common/format/typedNumbers';
 import { useRef, useState } from 'react';
+import { type KeyboardTypeOptions, Platform } from 'react-native';
 
 import { useCommitOnSave } from './openEdits';
 
-type CanonicalValue = string | number | null | undefined;
-
-export interface DisplayConverters {
-  /** From the stored value to the text that is shown. */
-  toDisplay: (value: CanonicalValue) => string;
-  /** From the text that was typed to the value that is stored. */
-  toCanonical: (text: string) => string;
-}
-
 export interface ConvertedDecimalOptions extends DisplayConverters {
-  canonicalValue: CanonicalValue;
+  canonicalValue: StoredNumber;
   onCanonicalChange: (value: string) => void;
   onBlur?: () => void;
 }
@@ -21,8 +14,10 @@ interface Edit {
   text: string;
   /** The text when the value was last known to be stored. */
   storedText: string;
-  stored: CanonicalValue;
 }
+
+/** On iPhones only this one has a minus, on Android the decimal one lacks it. */
+const signedKeyboard: KeyboardTypeOptions = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric';
 
 /** Edits a stored number in another unit. The value is reported when the field is left. */
 export const useConvertedDecimalInput = ({
@@ -30,6 +25,7 @@ export const useConvertedDecimalInput = ({
   onCanonicalChange,
   toDisplay,
   toCanonical,
+  isSigned,
   onBlur,
 }: ConvertedDecimalOptions) => {
   const displayed = toDisplay(canonicalValue);
@@ -37,21 +33,22 @@ export const useConvertedDecimalInput = ({
   const edit = useRef<Edit>(undefined);
 
   const begin = () => {
-    edit.current ??= { text: displayed, storedText: displayed, stored: canonicalValue ?? '' };
+    edit.current ??= { text: displayed, storedText: displayed };
     return edit.current;
   };
   const commit = () => {
     const { current } = edit;
     // An untouched text must not replace its value: 100 CFS show as 2.83 m³/s, which are 99.9 CFS.
-    if (!current || current.text === current.storedText) return;
-    const value = toCanonical(current.text.trim() && current.text);
-    const isNew = value !== current.stored;
-    Object.assign(current, { storedText: current.text, stored: value });
-    if (isNew) onCanonicalChange(value);
+    const text = current?.text.trim() ?? '';
+    if (!current || text === current.storedText) return;
+    current.storedText = text;
+    onCanonicalChange(toCanonical(text));
   };
   useCommitOnSave(commit);
 
+  const keyboardType: KeyboardTypeOptions = isSigned ? signedKeyboard : 'decimal-pad';
   return {
+    keyboardType,
     value: typed ?? displayed,
     onFocus: () => setTyped(begin().text),
     onChangeText: (text: string) => {

@@ -2,6 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { useRefetch } from '@libs/common/app/useRefetch';
 import { useHasChanged, useUnfinished } from '@libs/common/app/useUnfinished';
 import { useWrite } from '@libs/common/app/useWrite';
+import { leadingNumber, withDecimalPoint } from '@libs/common/format/numbers';
 import { CREATE_CHALLENGE } from '@libs/data-access/operations/challenges';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
@@ -49,7 +50,7 @@ export const CreateChallengeScreen = ({ route }: ScreenProps<'CreateChallenge'>)
   useUnfinished(useHasChanged([title, description, metric, goalText, start, end, water]));
 
   const create = async () => {
-    const goal = Number.parseFloat(goalText);
+    const goal = leadingNumber(withDecimalPoint(goalText)) ?? 0;
     await createChallenge({
       variables: {
         groupUuid: route.params.groupUuid,

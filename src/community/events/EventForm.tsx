@@ -1,6 +1,7 @@
 import { useHasChanged, useUnfinished } from '@libs/common/app/useUnfinished';
 import { useWrite } from '@libs/common/app/useWrite';
 import { dateMs, formatDate } from '@libs/common/format/dates';
+import { leadingNumber, withDecimalPoint } from '@libs/common/format/numbers';
 import { FilePrivacy } from '@libs/data-access/generated/graphql';
 import { DividerSmall } from '@libs/ui/display/Dividers';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
@@ -85,7 +86,7 @@ export const EventForm = ({ event, groupUuid, onSave }: Props) => {
   const { checkName, nameGate } = useNameCheck('Before you create an event,', 'Continue');
 
   const save = async ({ name: locationName, ...position }: EventLocation) => {
-    const cap = Number.parseInt(capText, 10);
+    const cap = leadingNumber(withDecimalPoint(capText));
     await onSave({
       title: title.trim(),
       description: description.trim() || undefined,
@@ -95,7 +96,7 @@ export const EventForm = ({ event, groupUuid, onSave }: Props) => {
       locationName,
       ...position,
       eventType,
-      maxAttendees: Number.isNaN(cap) ? undefined : cap,
+      maxAttendees: cap === null ? undefined : Math.floor(cap),
     });
   };
   const submit = () => {

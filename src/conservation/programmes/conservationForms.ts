@@ -119,8 +119,8 @@ const divoInput = (values: ObservationValues) => ({
 
 /** Only an update can carry these. */
 const laterInput = ({ waterDepthScale, riverWidthScale, reddsPresence, extraNotes }: ObservationValues) => ({
-  waterDepthScale,
-  riverWidthScale,
+  waterDepthScale: waterDepthScale || null,
+  riverWidthScale: riverWidthScale || null,
   reddsPresence,
   extraNotes: extraNotes.trim(),
 });

@@ -1,9 +1,11 @@
+import type { DisplayConverters } from '@libs/common/format/typedNumbers';
+import { ConvertedDecimalTextInputField } from '@libs/ui/inputs/ConvertedDecimalInput';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import type { ComponentProps, ReactNode } from 'react';
 import { type Control, type FieldValues, type Path, useController } from 'react-hook-form';
 import { Text, View } from 'react-native';
 
-export const filled = {
+const filled = {
   designType: 'filled',
   hideLabel: true,
   noShadow: true,
@@ -35,23 +37,55 @@ export const FieldLabel = ({ children }: { children: string }) => (
 );
 
 /** At the right end of a field. */
-export const RightLabel = ({ children }: { children: string }) => (
+const RightLabel = ({ children }: { children: string }) => (
   <Text className="pr-3 font-secondary-500 text-13 text-text-neutral-03">{children}</Text>
 );
 
-interface FieldProps<Values extends FieldValues> extends ComponentProps<typeof CustomTextInputField> {
+interface BoundProps<Values extends FieldValues> {
   control: Control<Values>;
   name: Path<Values>;
-  /** Runs once the form has the new text. */
+}
+
+interface NumberProps<Values extends FieldValues> extends BoundProps<Values>, DisplayConverters {
+  accessibilityLabel: string;
+  placeholder?: string;
+  unit: string;
+  hideErrorText?: boolean;
+  /** Runs once the form has the new value. */
   onEdited?: () => void;
 }
 
-export const TextField = <Values extends FieldValues>({
+/** The form holds the text of the stored number. */
+export const NumberField = <Values extends FieldValues>({
   control,
   name,
+  unit,
   onEdited,
   ...props
-}: FieldProps<Values>) => {
+}: NumberProps<Values>) => {
+  const {
+    field: { value, onChange },
+    fieldState,
+  } = useController({ control, name });
+  return (
+    <ConvertedDecimalTextInputField
+      {...filled}
+      {...props}
+      canonicalValue={value}
+      onCanonicalChange={(text) => {
+        onChange(text);
+        onEdited?.();
+      }}
+      right={<RightLabel>{unit}</RightLabel>}
+      error={fieldState.error?.message}
+    />
+  );
+};
+
+type FieldProps<Values extends FieldValues> = BoundProps<Values> &
+  ComponentProps<typeof CustomTextInputField>;
+
+const TextField = <Values extends FieldValues>({ control, name, ...props }: FieldProps<Values>) => {
   const {
     field: { value, onChange, onBlur },
     fieldState,
@@ -61,10 +95,7 @@ export const TextField = <Values extends FieldValues>({
       {...filled}
       {...props}
       value={value}
-      onChangeText={(text) => {
-        onChange(text);
-        onEdited?.();
-      }}
+      onChangeText={onChange}
       onBlur={onBlur}
       error={fieldState.error?.message}
     />

@@ -11,7 +11,7 @@ import { SelectedImageButtonWrapper } from '@libs/ui/buttons/imageButtons/Select
 import { BorderedSection } from '@libs/ui/forms/BorderedSection';
 import { DrawerTextField, filledField } from '@libs/ui/forms/DrawerTextField';
 import { ConvertedDecimalTextInputField, Counter, createCfsDisplayConverters } from '@libs/ui/inputs';
-import { useMemo } from 'react';
+import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import { Text, View } from 'react-native';
 
 import { emptyDataOf, type RouteType, routeTypes } from '@/routes/model/routeData';
@@ -28,7 +28,7 @@ const labelClasses = 'font-secondary-500 text-13 text-text-neutral-03';
 
 const FlowField = ({ bound, label }: { bound: 'min' | 'max'; label: string }) => {
   const { system, formatFlow } = useUnits();
-  const converters = useMemo(() => createCfsDisplayConverters(system === 'metric'), [system]);
+  const converters = createCfsDisplayConverters(system === 'metric');
   const flowRange = useRouteForm(({ formData }) => formData.data.flowRange);
   return (
     <View className="flex-1 gap-1">
@@ -38,7 +38,7 @@ const FlowField = ({ bound, label }: { bound: 'min' | 'max'; label: string }) =>
         {...converters}
         accessibilityLabel={label}
         clearButtonMode="while-editing"
-        canonicalValue={flowRange?.[bound]}
+        canonicalValue={flowRange?.[bound] || ''}
         onCanonicalChange={(value) => changeRouteData({ flowRange: { ...flowRange, [bound]: value } })}
         right={
           <Text className="pr-2 font-secondary-600 text-13 text-text-neutral-03">{formatFlow(0).unit}</Text>
@@ -56,6 +56,8 @@ const FlowRange = ({ prefix = '' }: { prefix?: string }) => (
 );
 
 const onTypeSelect = (type: RouteType) => {
+  // What is still being typed belongs to the type before, and goes with it.
+  commitOpenEdits();
   useRouteForm.setState({ errors: null });
   changeForm({ data: emptyDataOf(type) });
 };
@@ -90,7 +92,8 @@ export const RouteTypeFields = () => {
           <BorderedSection title="Whitewater Difficulty Rating">
             <Counter
               range={classes}
-              value={data.difficulty || 'III'}
+              placeholder="III"
+              value={data.difficulty}
               setValue={(difficulty) => changeRouteData({ difficulty })}
             />
           </BorderedSection>

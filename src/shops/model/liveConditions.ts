@@ -1,5 +1,5 @@
 import { cToF } from '@libs/common/format/conversions';
-import { leadingNumber } from '@libs/common/format/numbers';
+import { leadingNumber, ungrouped } from '@libs/common/format/numbers';
 import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { geoDistance } from '@libs/common/geo/distances';
@@ -24,14 +24,8 @@ export interface ReportLiveConditions extends ReportConditionOverrides {
 }
 
 /** Flows are shown with the region's grouping, so people type them with it: "1,200" is not 1. */
-export const parseNumeric = (typed: string, locale?: string) => {
-  const separator = /\D/.exec((1_000_000).toLocaleString(locale))?.[0] ?? ',';
-  const mark = /\s/.test(separator) ? '\\s' : `[${separator}]`;
-  const grouped = new RegExp(`^[1-9]\\d{0,2}(${mark}\\d{3})+(?!\\d)`);
-  const plain = typed.trim().replace(grouped, (figures) => figures.replace(/\D/g, ''));
-  // Many keypads have a comma for the point.
-  return leadingNumber(plain.replace(',', '.'));
-};
+export const parseNumeric = (typed: string, locale?: string) =>
+  leadingNumber(ungrouped(typed, locale).replace(',', '.'));
 
 /** Of two that are as near, the earlier one. The first, if no distance can be told. */
 export const nearestFlowSite = <Site extends { geometry?: unknown }>(sites: Site[], point?: Coordinates) => {

@@ -1,5 +1,4 @@
-import { cfsToCms, cmsToCfs, cToF, fToC, ftToM, mToFt } from '@libs/common/format/conversions';
-import { convertText, withDecimalPoint } from '@libs/common/format/numbers';
+import { convertersOf, unitOf } from '@libs/common/format/typedNumbers';
 import { weatherConditionOptions } from '@libs/common/format/weather';
 import { useUnits } from '@libs/common/units';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
@@ -60,14 +59,12 @@ const Refresh = ({ condition }: { condition: Condition }) => {
   );
 };
 
-const temperature = { format: 'formatTemperature', toMetric: fToC, fromMetric: cToF, decimals: 1 } as const;
-const length = { format: 'formatElevation', toMetric: ftToM, fromMetric: mToFt, decimals: 2 } as const;
 const measures = {
-  airTemp: temperature,
-  waterTemp: temperature,
-  waterDepth: length,
-  riverWidth: length,
-  flowAmount: { format: 'formatFlow', toMetric: cfsToCms, fromMetric: cmsToCfs, decimals: 2 },
+  airTemp: 'temperature',
+  waterTemp: 'temperature',
+  waterDepth: 'length',
+  riverWidth: 'length',
+  flowAmount: 'flow',
 } as const;
 const lookedUpBy: Partial<Record<keyof typeof measures, Condition>> = {
   airTemp: 'weather',
@@ -77,14 +74,10 @@ const lookedUpBy: Partial<Record<keyof typeof measures, Condition>> = {
 /** Shown and typed in the user's units, held in those of the record. */
 export const MeasureRow = ({ name, ...row }: RowProps & { name: keyof typeof measures }) => {
   const { set } = useObservationForm();
-  const units = useUnits();
-  const { format, toMetric, fromMetric, decimals } = measures[name];
-  const converted = (text: string, convert: (value: number) => number) =>
-    units.system === 'metric' ? convertText(text, convert, decimals) : text;
+  const { system } = useUnits();
   const input = useConvertedDecimalInput({
+    ...convertersOf(measures[name], system),
     canonicalValue: useValue(name),
-    toDisplay: (value) => converted(String(value ?? ''), toMetric),
-    toCanonical: (text) => converted(withDecimalPoint(text), fromMetric),
     onCanonicalChange: (text) => set({ [name]: text }),
   });
   const condition = lookedUpBy[name];
@@ -92,7 +85,7 @@ export const MeasureRow = ({ name, ...row }: RowProps & { name: keyof typeof mea
     <CountRow
       name={name}
       placeholder=""
-      unit={units[format](0).unit}
+      unit={unitOf(measures[name], system)}
       rightComponent={condition && <Refresh condition={condition} />}
       {...row}
       {...input}

@@ -162,7 +162,7 @@ test('an edit looks nothing up, converts metric values both ways, and sends only
 
   expect(await sentOnce(backend, 'UpdatePhoto')).toEqual({
     uuid: 'saved',
-    airPressure: 30.0025,
+    airPressure: 30.002,
     temperature: 11,
     temperatureUnit: '°C',
     measuredLength: 19.7,

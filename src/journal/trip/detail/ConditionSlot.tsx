@@ -1,6 +1,9 @@
 import { cn } from '@libs/ui/cn';
-import { useCommitOnSave } from '@libs/ui/inputs/openEdits';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
+import {
+  type ConvertedDecimalOptions,
+  useConvertedDecimalInput,
+} from '@libs/ui/inputs/useConvertedDecimalInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useRef, useState } from 'react';
 import { type KeyboardTypeOptions, Pressable, type TextInput, View } from 'react-native';
@@ -9,12 +12,9 @@ import { Muted } from '@/journal/trip/shared/controls';
 
 import { FocusedSaveButton, focusFrame } from './FocusableInput';
 
-interface Props {
+interface Props extends ConvertedDecimalOptions {
   label: string;
-  value: string;
   suffix?: string;
-  /** Once the user leaves it, and only with a new text. */
-  onChangeText: (text: string) => void;
   sanitize?: (text: string) => string;
   keyboardType?: KeyboardTypeOptions;
   accessibilityLabel?: string;
@@ -23,20 +23,16 @@ interface Props {
 /** One value with its unit, edited where it stands. */
 export const ConditionSlot = ({
   label,
-  value,
   suffix,
-  onChangeText,
-  sanitize,
-  keyboardType = 'numeric',
+  sanitize = (text) => text,
+  keyboardType,
   accessibilityLabel = label,
+  ...number
 }: Props) => {
   const colors = useThemeColors();
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
-  const [typed, setTyped] = useState<string>();
-  const text = typed ?? value;
-  const commit = () => text !== value && onChangeText(text);
-  useCommitOnSave(commit);
+  const { onFocus, onBlur, onChangeText, ...field } = useConvertedDecimalInput(number);
   return (
     <Pressable
       accessible={false}
@@ -50,22 +46,24 @@ export const ConditionSlot = ({
           <PlainTextInput
             ref={input}
             accessibilityLabel={accessibilityLabel}
-            keyboardType={keyboardType}
+            {...field}
+            {...(keyboardType && { keyboardType })}
             returnKeyType="done"
             placeholder={isFocused ? undefined : '—'}
             placeholderTextColor={colors['text-neutral-03']}
-            value={text}
-            onChangeText={(next) => setTyped(sanitize ? sanitize(next) : next)}
-            onFocus={() => setFocused(true)}
+            onChangeText={(text) => onChangeText(sanitize(text))}
+            onFocus={() => {
+              onFocus();
+              setFocused(true);
+            }}
             onBlur={() => {
-              commit();
-              setTyped(undefined);
+              onBlur();
               setFocused(false);
             }}
             className="h-8 p-0 font-secondary-500 text-18 text-text-neutral-01 outline-none"
           />
         </View>
-        {!!text && !!suffix && <Muted>{suffix}</Muted>}
+        {!!field.value && !!suffix && <Muted>{suffix}</Muted>}
         {isFocused && <FocusedSaveButton inputRef={input} />}
       </View>
     </Pressable>

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { Muted, SmallHeading, Spinner } from '@/journal/trip/shared/controls';
 
 import { ConditionSlot } from './ConditionSlot';
-import { cleanTypedNumber, conditionSlots } from './conditionSlots';
+import { conditionSlots, sanitizeNumeric } from './conditionSlots';
 import { FieldRow } from './FieldRow';
 import type { EditorProps } from './formState';
 import { WeatherPhrasePickerModal } from './pickers';
@@ -23,8 +23,8 @@ export const JournalConditionsTab = ({
     const { change, ...shown } = slots[field];
     return {
       ...shown,
-      sanitize: cleanTypedNumber,
-      onChangeText: (text: string) => updateField(change(text)),
+      sanitize: sanitizeNumeric,
+      onCanonicalChange: (text: string) => updateField(change(text)),
     };
   };
   return (
@@ -61,13 +61,8 @@ export const JournalConditionsTab = ({
       <SmallHeading>Flow</SmallHeading>
       <View className={`${card} p-1`}>
         <View className="flex-row">
-          <ConditionSlot
-            label="Flow"
-            accessibilityLabel="Flow amount"
-            keyboardType="decimal-pad"
-            {...slot('flowAmount')}
-          />
-          <ConditionSlot label="Gage height" keyboardType="decimal-pad" {...slot('gageHeight')} />
+          <ConditionSlot label="Flow" accessibilityLabel="Flow amount" {...slot('flowAmount')} />
+          <ConditionSlot label="Gage height" {...slot('gageHeight')} />
         </View>
         <View className="flex-row">
           <ConditionSlot label="Water temp" {...slot('waterTemp')} />

@@ -1,35 +1,21 @@
+import type { UnitSystem } from '@libs/common/format/measures';
 import {
-  cmsToCfs,
-  cfsToCms,
-  cToF,
-  fToC,
-  ftToM,
-  kmhToMph,
-  mphToKmh,
-  mToFt,
-} from '@libs/common/format/conversions';
-import {
-  formatElevation,
-  formatFlow,
-  formatTemperature,
-  formatWindSpeed,
-  type UnitSystem,
-} from '@libs/common/format/measures';
-import { convertText, withDecimalPoint } from '@libs/common/format/numbers';
+  convertersOf,
+  type DisplayConverters,
+  type Measure,
+  plainNumber,
+  unitOf,
+} from '@libs/common/format/typedNumbers';
 
 import type { JournalFormState } from './formState';
 
-/** Digits, one point, and a minus in front. */
+/** Digits, one point, and a minus in front. Commas stay until the whole text is read. */
 export const sanitizeNumeric = (text: string) => {
-  const kept = text.replace(/[^\d.-]/g, '');
+  const kept = text.replace(/[^\d.,-]/g, '');
   const [whole, ...rest] = kept.replaceAll('-', '').split('.');
   return `${kept.startsWith('-') ? '-' : ''}${whole}${rest.length ? `.${rest.join('')}` : ''}`;
 };
 
-/** Many keyboards have a comma in place of the point. */
-export const cleanTypedNumber = (text: string) => sanitizeNumeric(withDecimalPoint(text));
-
-type Convert = (value: number) => number;
 type Field =
   | 'airTemp'
   | 'cloudCover'
@@ -39,34 +25,33 @@ type Field =
   | 'gageHeight'
   | 'waterTemp';
 
-/** A trip's conditions in the user's units: what each slot shows, and what typing into it changes. */
+/** A trip's conditions as their fields take them. `change` is what a new value changes in the trip. */
 export const conditionSlots = (trip: JournalFormState, system: UnitSystem) => {
-  const slot = (field: Field, suffix?: string, toMetric?: Convert, fromMetric?: Convert) => {
-    const isMetric = system === 'metric';
-    return {
-      suffix,
-      value: convertText(trip[field] ?? '', isMetric ? toMetric : undefined, 2),
-      change: (text: string): Partial<JournalFormState> => ({
-        [field]: convertText(text, isMetric ? fromMetric : undefined, 1) || null,
-      }),
-    };
-  };
-  const degrees = formatTemperature(null, system).unit;
+  const plain = (field: Field, suffix?: string, converters: DisplayConverters = plainNumber) => ({
+    ...converters,
+    suffix,
+    canonicalValue: trip[field],
+    change: (text: string): Partial<JournalFormState> => ({ [field]: text || null }),
+  });
+  const slot = (field: Field, measure: Measure) =>
+    plain(field, unitOf(measure, system), convertersOf(measure, system));
+  const degrees = unitOf('temperature', system);
   return {
-    airTemp: slot('airTemp', degrees, fToC, cToF),
-    cloudCover: slot('cloudCover', '%'),
-    windSpeed: slot('windSpeed', formatWindSpeed(null, system).unit, mphToKmh, kmhToMph),
-    windDirection: slot('windDirection'),
-    gageHeight: slot('gageHeight', formatElevation(null, system).unit, ftToM, mToFt),
+    airTemp: slot('airTemp', 'temperature'),
+    cloudCover: plain('cloudCover', '%'),
+    windSpeed: slot('windSpeed', 'windSpeed'),
+    windDirection: plain('windDirection'),
+    gageHeight: slot('gageHeight', 'elevation'),
     flowAmount:
       trip.flowUnit && trip.flowUnit.toLowerCase() !== 'cfs'
-        ? slot('flowAmount', trip.flowUnit)
-        : slot('flowAmount', formatFlow(null, system).unit, cfsToCms, cmsToCfs),
+        ? plain('flowAmount', trip.flowUnit)
+        : slot('flowAmount', 'flow'),
     // It has a unit of its own; one without is in °F.
     waterTemp: trip.waterTempUnit
-      ? slot('waterTemp', trip.waterTempUnit)
+      ? { ...plain('waterTemp', trip.waterTempUnit), isSigned: true }
       : {
-          ...slot('waterTemp', degrees, fToC),
+          ...slot('waterTemp', 'temperature'),
+          toCanonical: plainNumber.toCanonical,
           change: (text: string) =>
             text ? { waterTemp: text, waterTempUnit: degrees } : { waterTemp: null },
         },

@@ -37,18 +37,24 @@ test.each([
   ['metric', 'flowAmount', { flowAmount: '100', flowUnit: 'CFS' }, '2.83 m³/s', { flowAmount: '35.3' }],
   ['metric', 'flowAmount', { flowAmount: '2', flowUnit: 'kcfs' }, '2 kcfs', { flowAmount: '1' }],
   ['metric', 'airTemp', { airTemp: '68' }, '20 °C', { airTemp: '33.8' }],
-  ['metric', 'windSpeed', { windSpeed: '10' }, '16.09 km/h', { windSpeed: '0.6' }],
-  ['metric', 'gageHeight', { gageHeight: '10' }, '3.05 m', { gageHeight: '3.3' }],
+  ['metric', 'windSpeed', { windSpeed: '10' }, '16.1 km/h', { windSpeed: '0.62' }],
+  ['metric', 'gageHeight', { gageHeight: '10' }, '3.05 m', { gageHeight: '3.28' }],
   ['metric', 'waterTemp', { waterTemp: '50' }, '10 °C', { waterTemp: '1', waterTempUnit: '°C' }],
   ['imperial', 'waterTemp', { waterTemp: '9', waterTempUnit: 'deg C' }, '9 deg C', { waterTemp: '1' }],
   ['imperial', 'flowAmount', { flowAmount: '100' }, '100 CFS', { flowAmount: '1' }],
 ] as const)('in %s, %s of %o shows as %s, and a typed 1 is %o', (system, field, stored, shown, change) => {
   const slot = conditionSlots({ ...opened, ...stored }, system)[field];
-  expect(`${slot.value} ${slot.suffix}`).toBe(shown);
-  expect(slot.change('1')).toEqual(change);
+  expect(`${slot.toDisplay(slot.canonicalValue)} ${slot.suffix}`).toBe(shown);
+  expect(slot.change(slot.toCanonical('1'))).toEqual(change);
   expect(slot.change('')).toEqual({ [field]: null });
 });
 
 test('a typed number is cleaned', () => {
-  expect(['12a.3.4', '--5', '1-2', '-', '.'].map(sanitizeNumeric)).toEqual(['12.34', '-5', '12', '-', '.']);
+  expect(['12a.3.4', '--5', '1-2', '-', '1,200 cfs'].map(sanitizeNumeric)).toEqual([
+    '12.34',
+    '-5',
+    '12',
+    '-',
+    '1,200',
+  ]);
 });

@@ -1,5 +1,8 @@
-import { withDecimalPoint } from '@libs/common/format/numbers';
+import { convertersOf, plainNumber } from '@libs/common/format/typedNumbers';
 import { choiceState } from '@libs/ui/choiceState';
+import { ConvertedDecimalInput } from '@libs/ui/inputs/ConvertedDecimalInput';
+import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
+import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -7,7 +10,7 @@ import type { JournalConditions } from '@/journal/trip/conditions/JournalConditi
 import type { ConditionsLookUp } from '@/journal/trip/conditions/useJournalConditions';
 import { Body, Spinner, TextButton, Touchable } from '@/journal/trip/shared/controls';
 
-import { Field, Input, Section, SelectButton } from './fields';
+import { Field, Input, Section, SelectButton, useInputLook } from './fields';
 import { enterConditions, type SectionProps } from './formValues';
 import { WeatherPicker } from './pickers';
 
@@ -26,7 +29,13 @@ export const ConditionsSection = ({
     set(enterConditions(values, change));
     setPicker(undefined);
   };
-  const number = { keyboardType: 'decimal-pad', placeholder: '—', editable: !isBusy } as const;
+  const flow = useConvertedDecimalInput({
+    ...plainNumber,
+    canonicalValue: flowAmount,
+    onCanonicalChange: (text) => enter({ flowAmount: text, flowUnit: text && flowUnit }),
+  });
+  const look = useInputLook();
+  const number = { placeholder: '—', editable: !isBusy } as const;
   const retry = !!lookUp.error && (
     <TextButton
       text="Failed — Tap to retry"
@@ -44,20 +53,18 @@ export const ConditionsSection = ({
     >
       <View className="flex-row items-start gap-3">
         <Field label="Flow" className="flex-2">
-          <Input
-            {...number}
-            accessibilityLabel="Flow rate"
-            value={flowAmount ?? ''}
-            onChangeText={(text) => enter({ flowAmount: withDecimalPoint(text), flowUnit: text && flowUnit })}
-          />
+          <Input {...number} {...flow} accessibilityLabel="Flow rate" />
         </Field>
         <Field label="Unit" className="flex-1">
           <SelectButton
             accessibilityLabel="Select flow unit"
             value={flowUnit}
             placeholder="cfs"
-            disabled={!flowAmount || isBusy}
-            onPress={() => setPicker(picker ? undefined : 'unit')}
+            disabled={!flow.value || isBusy}
+            onPress={() => {
+              commitOpenEdits();
+              setPicker(picker ? undefined : 'unit');
+            }}
           />
           {picker === 'unit' && (
             <View className="rounded-xl border border-border-neutral-01">
@@ -77,11 +84,13 @@ export const ConditionsSection = ({
         </Field>
       </View>
       <Field label="Air Temp (°F)">
-        <Input
+        <ConvertedDecimalInput
+          {...look}
           {...number}
+          {...convertersOf('temperature', 'imperial')}
           accessibilityLabel="Air temperature"
-          value={airTemp ?? ''}
-          onChangeText={(text) => enter({ airTemp: withDecimalPoint(text) })}
+          canonicalValue={airTemp}
+          onCanonicalChange={(text) => enter({ airTemp: text })}
         />
       </Field>
       <Field

@@ -32,7 +32,6 @@ export const RouteDetailsSection = ({ values, set }: SectionProps) => {
                   {...texts}
                   {...look}
                   {...createCfsDisplayConverters(system === 'metric')}
-                  keyboardType="decimal-pad"
                   canonicalValue={values[field]}
                   onCanonicalChange={(value) => set({ [field]: value })}
                 />

@@ -1,5 +1,6 @@
 import { convertOuncesToPounds } from '@libs/common/format/conversions';
-import { toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
+import { toFiniteNumber } from '@libs/common/format/numbers';
+import { plainNumber } from '@libs/common/format/typedNumbers';
 import { ConvertedDecimalInput } from '@libs/ui/inputs/ConvertedDecimalInput';
 import { cn } from '@libs/ui/UiKit';
 import { Text, View } from 'react-native';
@@ -27,14 +28,12 @@ export const RulerEntry = ({
     <View className="w-28">
       <ConvertedDecimalInput
         accessibilityLabel={label}
-        keyboardType="numeric"
         returnKeyType="done"
         selectTextOnFocus
         className="w-full rounded-lg bg-background-neutral-02 px-2 py-1 text-center font-primary-700 text-text-neutral-01"
         style={{ fontSize: 32 }}
         canonicalValue={text}
-        toDisplay={String}
-        toCanonical={withDecimalPoint}
+        {...plainNumber}
         onCanonicalChange={(typed) => onEntered(toFiniteNumber(typed))}
       />
     </View>

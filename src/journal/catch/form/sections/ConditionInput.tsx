@@ -1,12 +1,18 @@
-import { convertText, toFiniteNumber, withDecimalPoint } from '@libs/common/format/numbers';
+import { toFiniteNumber } from '@libs/common/format/numbers';
+import {
+  convertersOf,
+  type DisplayConverters,
+  type Measure,
+  plainNumber,
+  type StoredNumber,
+  unitOf,
+} from '@libs/common/format/typedNumbers';
 import { useUnits } from '@libs/common/units';
 import { LabeledUnitInput } from '@libs/ui/forms/FormKit';
 import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
 
-import { temperatureIn, temperatureUnitOf } from '@/journal/catch/form/state/conditionFields';
+import { temperatureIn } from '@/journal/catch/form/state/conditionFields';
 import { setFields, useField, useJournalForm } from '@/journal/catch/form/state/JournalFormProvider';
-
-type Convert = (value: number) => number;
 
 /** The others hold texts. */
 const numberFields = ['airPressure', 'cloudCover', 'humidity', 'visibility'] as const;
@@ -22,25 +28,27 @@ interface Props {
   label: string;
   unit?: string;
   disabled: boolean;
-  /** From the stored unit to the shown one, and back. */
-  show?: Convert;
-  store?: Convert;
+  /** Missing for what has one unit everywhere. */
+  measure?: Measure;
+  converters?: DisplayConverters;
   onTyped?: () => void;
 }
 
-export const ConditionInput = ({ name, show, store, onTyped, ...row }: Props) => {
+export const ConditionInput = ({ name, measure, converters = plainNumber, onTyped, ...row }: Props) => {
   const form = useJournalForm();
+  const { system } = useUnits();
   const holdsNumber = numberFields.some((field) => field === name);
   const input = useConvertedDecimalInput({
+    ...(measure ? convertersOf(measure, system) : converters),
     canonicalValue: useField(name),
-    toDisplay: (value) => convertText(String(value ?? ''), show, 2),
-    toCanonical: (text) => convertText(withDecimalPoint(text), store, 4),
     onCanonicalChange: (text) => {
       setFields(form, { [name]: holdsNumber ? (toFiniteNumber(text) ?? (text || null)) : text });
       onTyped?.();
     },
   });
-  return <LabeledUnitInput inline name={name} keyboardType="numeric" {...row} {...input} />;
+  return (
+    <LabeledUnitInput inline name={name} unit={measure && unitOf(measure, system)} {...row} {...input} />
+  );
 };
 
 /** A temperature is shown in the user's unit, and keeps the unit in which it was typed. */
@@ -51,12 +59,16 @@ export const TemperatureInput = (
   const { system } = useUnits();
   const unitField = `${props.name}Unit` as const;
   const storedUnit = useField(unitField);
-  const unit = temperatureUnitOf(system);
+  const unit = unitOf('temperature', system);
+  const toDisplay = (stored: StoredNumber) => {
+    const degrees = toFiniteNumber(stored);
+    return String((degrees === null ? stored : temperatureIn(system, degrees, storedUnit)) ?? '');
+  };
   return (
     <ConditionInput
       {...props}
       unit={unit}
-      show={(degrees) => temperatureIn(system, degrees, storedUnit)}
+      converters={{ ...plainNumber, toDisplay, isSigned: true }}
       onTyped={() => setValue(unitField, unit)}
     />
   );

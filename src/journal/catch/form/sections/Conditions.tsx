@@ -1,16 +1,5 @@
 import { moonPhaseGlyphs, weatherConditionOptions } from '@libs/common/format/weather';
 import { compassNames } from '@libs/common/geo/windDirections';
-import {
-  cfsToCms,
-  cmsToCfs,
-  ftToM,
-  inHgToMbar,
-  kmhToMph,
-  mbarToInHg,
-  mphToKmh,
-  mToFt,
-  useUnits,
-} from '@libs/common/units';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { LabeledDropdownInput, SubSection } from '@libs/ui/forms/FormKit';
 import { Button, IonIcon, normalize } from '@libs/ui/UiKit';
@@ -27,20 +16,12 @@ const asOptions = (names: string[]) => names.map((name) => ({ label: name, value
 const windDirections = asOptions(compassNames);
 const moonPhases = asOptions(Object.keys(moonPhaseGlyphs));
 
-const inMetric = {
-  flow: { show: cfsToCms, store: cmsToCfs },
-  height: { show: ftToM, store: mToFt },
-  pressure: { show: inHgToMbar, store: mbarToInHg },
-  wind: { show: mphToKmh, store: kmhToMph },
-};
-
 const visibilityMark = (visibility?: number | null) => {
   if (!visibility) return undefined;
   return visibility >= 5 ? '(Good)' : '(Poor)';
 };
 
 export const Conditions = ({ disabled: isSaving }: SectionProps) => {
-  const units = useUnits();
   const isOnline = useIsOnline();
   const [autoFill, isAsking] = useJournalEntryForm(
     (state) => [state.autoFill, state.fetchingFlow || state.fetchingRiver || state.fetchingWeather] as const,
@@ -50,13 +31,9 @@ export const Conditions = ({ disabled: isSaving }: SectionProps) => {
   const hasPlace = [useField('latitude'), useField('longitude')].every(Boolean);
   const weatherIcon = useField('weatherIcon');
   const moonPhase = useField('moonPhase');
-  const convert = units.system === 'metric' ? inMetric : undefined;
   const flowUnit = useField('flowUnit') || 'cfs';
   // A gauge may report in a unit of its own, which isn't converted.
-  const flow =
-    flowUnit.toLowerCase() === 'cfs'
-      ? { unit: units.formatFlow(null).unit, ...convert?.flow }
-      : { unit: flowUnit };
+  const flow = flowUnit.toLowerCase() === 'cfs' ? ({ measure: 'flow' } as const) : { unit: flowUnit };
   const disabled = isSaving || isFetching;
 
   const refresh = (
@@ -78,13 +55,7 @@ export const Conditions = ({ disabled: isSaving }: SectionProps) => {
     <JournalSection title="Conditions" action={refresh}>
       <SubSection divided>
         <ConditionInput name="flowAmount" label="Water Flow" {...flow} disabled={disabled} />
-        <ConditionInput
-          name="gageHeight"
-          label="Gage Height"
-          unit={units.formatElevation(null).unit}
-          {...convert?.height}
-          disabled={disabled}
-        />
+        <ConditionInput name="gageHeight" label="Gage Height" measure="elevation" disabled={disabled} />
         <TemperatureInput name="waterTemperature" label="Water Temp" disabled={disabled} />
         <TemperatureInput name="temperature" label="Air Temp" disabled={disabled} />
         <LabeledDropdownInput
@@ -97,21 +68,9 @@ export const Conditions = ({ disabled: isSaving }: SectionProps) => {
           rightComponent={weatherIcon ? <WeatherIcon icon={weatherIcon} size={normalize(20)} /> : undefined}
           disabled={disabled}
         />
-        <ConditionInput
-          name="airPressure"
-          label="Air Pressure"
-          unit={units.formatPressure(null).unit}
-          {...convert?.pressure}
-          disabled={disabled}
-        />
+        <ConditionInput name="airPressure" label="Air Pressure" measure="pressure" disabled={disabled} />
         <ConditionInput name="cloudCover" label="Cloud Cover (0-100%)" unit="%" disabled={disabled} />
-        <ConditionInput
-          name="windSpeed"
-          label="Wind Speed"
-          unit={units.formatWindSpeed(null).unit}
-          {...convert?.wind}
-          disabled={disabled}
-        />
+        <ConditionInput name="windSpeed" label="Wind Speed" measure="windSpeed" disabled={disabled} />
         <LabeledDropdownInput
           inline
           name="windDirection"

@@ -45,7 +45,7 @@ export const journalFormSchema = z.object({
   temperature: numericText('Temperature'),
   temperatureUnit: text,
   weatherIcon: text,
-  windSpeed: nullableText,
+  windSpeed: nullableText.refine(isNumeric, 'Wind speed must be a number'),
   windDirection: nullableText,
   moonPhase: nullableText,
   humidity: upTo(100, 'Humidity'),

@@ -1,10 +1,10 @@
-const { getNamedType, isListType, isNonNullType, isObjectType } = require('graphql');
+const { isListType, isNonNullType, isObjectType } = require('graphql');
 
-const checked = new Set(['Int', 'Float', 'String', 'ID']);
+const checked = new Set(['Int', 'Float', 'String', 'ID', 'Boolean!']);
 
 const isChecked = ({ type }) => {
   const inner = isNonNullType(type) ? type.ofType : type;
-  return isListType(inner) || isObjectType(inner) || checked.has(getNamedType(inner).name);
+  return isListType(inner) || isObjectType(inner) || checked.has(inner.name) || checked.has(String(type));
 };
 
 /** For `npm run codegen`: the types of all fields that `keepPromises` looks after. */

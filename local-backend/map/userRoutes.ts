@@ -18,7 +18,7 @@ const userRoutes = (user: User): Feature<LineString, RouteProperties>[] =>
   routes.of(user).map(({ id, uuid, title, isVisible, geom }) => ({
     type: 'Feature',
     properties: { id: Number(id), uuid, title, isVisible: isVisible !== false },
-    geometry: { type: 'LineString', coordinates: geom.coordinates },
+    geometry: { type: 'LineString', coordinates: geom!.coordinates },
   }));
 
 /** A user's own routes as they are now, so never from a cache. */

@@ -8,6 +8,7 @@ import {
   getNamedType,
   getNullableType,
   type GraphQLObjectType,
+  type GraphQLOutputType,
   type GraphQLSchema,
   isListType,
   isNonNullType,
@@ -66,6 +67,10 @@ const readDocument = (schema: GraphQLSchema, { definitions }: DocumentNode) => {
       read(definition, schema.getRootType(definition.operation)!, fieldsOf(definition.selectionSet));
 };
 
+/** Missing lists and texts come as empty ones: see `keepPromises`. */
+const isPromised = (type: GraphQLOutputType) =>
+  isNonNullType(type) && !isListType(type.ofType) && String(type) !== 'String!';
+
 /** No screen sends them. */
 const unused = new Set(['AllBodiesOfWater', 'AllComments', 'FollowingFeed']);
 
@@ -83,28 +88,13 @@ test('screens know where, without a signal, null may stand for what the schema p
         const isUnknown = missing.length >= reader.fields.length / 2;
         if (field.startsWith('Query.') && !isList && isUnknown) continue;
         for (const name of missing)
-          if (isNonNullType(type.getFields()[name]!.type))
-            gaps.add(`${reader.operation}: ${name} in ${field}`);
+          if (isPromised(type.getFields()[name]!.type)) gaps.add(`${reader.operation}: ${name} in ${field}`);
       }
   }
   // A new line here asks for a look at the screens that read the field.
   expect([...gaps].toSorted()).toMatchInlineSnapshot(`
     [
-      "FetchClosestBodyOfWaterWithGeometry: geometry in Query.closestBodyOfWater",
-      "FetchClosestBodyOfWaterWithGeometryUnfiltered: geometry in Query.closestBodyOfWater",
-      "GetEvent: geometry in PaddleEvent.poi",
       "JournalEntries: id in Query.journalEntries",
-      "JournalEntries: images in Query.journalEntries",
-      "JournalEntries: routes in Query.journalEntries",
-      "JournalEntries: zozedUzors in Query.journalEntries",
-      "Shop: crew in Query.shop",
-      "ShopForPoi: conditions in Shop.reports",
-      "ShopForPoi: shop in Shop.reports",
-      "ShopForPoi: slug in ShopReport.shop",
-      "ShopForViewer: conditions in Shop.reports",
-      "ShopForViewer: shop in Shop.reports",
-      "ShopForViewer: slug in ShopReport.shop",
-      "ShopReportsForBodyOfWater: slug in ShopReport.shop",
     ]
   `);
 });

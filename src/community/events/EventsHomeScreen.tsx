@@ -72,7 +72,7 @@ export const EventsHomeScreen = () => {
         ) : (
           <>
             <View className="gap-3">
-              <Heading title="Your Upcoming Events" note={myEvents?.totalCount}>
+              <Heading title="Your Upcoming Events" note={myEvents?.totalCount ?? undefined}>
                 {!!myEvents?.items.length && (
                   <TextLink
                     label="See all"
@@ -93,7 +93,7 @@ export const EventsHomeScreen = () => {
               )}
             </View>
             <View className="gap-3">
-              <Heading title="Upcoming Events" note={found?.totalCount}>
+              <Heading title="Upcoming Events" note={found?.totalCount ?? undefined}>
                 {!!radiusMiles && <Caption>{radiusLabel(radiusMiles, isMetric)}</Caption>}
                 <CircleButton
                   icon="filter"

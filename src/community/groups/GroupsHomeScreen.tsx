@@ -65,7 +65,7 @@ export const GroupsHomeScreen = () => {
         ) : (
           <>
             <View className="gap-3">
-              <Heading title="Your Groups" note={myGroups?.totalCount}>
+              <Heading title="Your Groups" note={myGroups?.totalCount ?? undefined}>
                 {!!myGroups?.items.length && (
                   <TextLink
                     label="See all"
@@ -86,7 +86,7 @@ export const GroupsHomeScreen = () => {
               )}
             </View>
             <View className="gap-3">
-              <Heading title="Discover Groups" note={found?.totalCount} />
+              <Heading title="Discover Groups" note={found?.totalCount ?? undefined} />
               {whenEmpty || <Carousel items={groups} card={card} {...paging} />}
             </View>
           </>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 export interface PagedList<Item> {
   items: Item[];
-  totalCount: number;
+  totalCount: number | null;
   hasMore: boolean;
 }
 

@@ -11,13 +11,13 @@ export const MyGroupsEventsRows = ({ onPress }: { onPress: (tab: 'groups' | 'eve
     <Card>
       <ProfileRow
         icon="people-group"
-        label={groups ? counted(groups.totalCount, 'Group') : 'Groups'}
+        label={groups?.totalCount != null ? counted(groups.totalCount, 'Group') : 'Groups'}
         accessibilityLabel="My groups"
         onPress={() => onPress('groups')}
       />
       <ProfileRow
         icon="calendar"
-        label={events ? counted(events.totalCount, 'Upcoming Event') : 'Upcoming Events'}
+        label={events?.totalCount != null ? counted(events.totalCount, 'Upcoming Event') : 'Upcoming Events'}
         accessibilityLabel="My events"
         onPress={() => onPress('events')}
       />

@@ -8,7 +8,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { LineColor } from '@/reels/LineColor';
-import { getOrderPageUrl, type ReelSubmission } from '@/reels/model/orderPage';
+import { getOrderPageUrl, orderSuffix, type ReelSubmission } from '@/reels/model/orderPage';
 import { mapStyleOptions, portStyleOptions } from '@/reels/model/reelChoices';
 import { useHasColorChoices } from '@/reels/model/useColorChoices';
 import { ReelPicture } from '@/reels/ReelPicture';
@@ -41,7 +41,7 @@ export const VudeReelSubmissionCard = ({ data, onMore }: { data: ReelSubmission;
       <View className="flex-row items-start">
         <View className="flex-1 gap-1">
           <Text role="heading" className="font-primary-600 text-17 text-text-neutral-01">
-            {`Submission #${data.orderNumber}`}
+            {`Submission${orderSuffix(data)}`}
           </Text>
           <View className="flex-row flex-wrap items-center gap-x-2 gap-y-1">
             <Text className="font-secondary-500 text-12 text-text-neutral-02">{`Date submitted: ${date}`}</Text>
@@ -55,7 +55,7 @@ export const VudeReelSubmissionCard = ({ data, onMore }: { data: ReelSubmission;
             size={iconSize.small}
             backgroundColor="transparent"
             borderRadius={90}
-            accessibilityLabel={`More options for submission #${data.orderNumber}`}
+            accessibilityLabel={`More options for submission${orderSuffix(data)}`}
             onPress={onMore}
           />
         )}

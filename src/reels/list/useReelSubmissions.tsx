@@ -8,7 +8,7 @@ import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 
-import type { ReelSubmission } from '@/reels/model/orderPage';
+import { orderSuffix, type ReelSubmission } from '@/reels/model/orderPage';
 
 /** The user's designs. Their status changes at the reel's maker, so each visit asks anew. */
 export const useReelSubmissions = () => {
@@ -19,16 +19,15 @@ export const useReelSubmissions = () => {
   useFocusEffect(useCallback(() => void reload(), [reload]));
 
   /** It needs the server's yes: the reel may have been paid for meanwhile. */
-  const remove = async ({ uuid, orderNumber }: ReelSubmission) => {
+  const remove = async (submission: ReelSubmission) => {
+    const { uuid } = submission;
+    const suffix = orderSuffix(submission);
     try {
       if (!isOnline()) throw new Error('It would wait for a signal, with nothing to show for it.');
       await sendDeletion({ variables: { uuid } });
-      showToast(<SuccessToast>{`Deleted submission #${orderNumber}`}</SuccessToast>, 3000);
+      showToast(<SuccessToast>{`Deleted submission${suffix}`}</SuccessToast>, 3000);
     } catch {
-      showToast(
-        <ErrorToast>{`Failed to delete submission #${orderNumber}. Please try again.`}</ErrorToast>,
-        3000,
-      );
+      showToast(<ErrorToast>{`Failed to delete submission${suffix}. Please try again.`}</ErrorToast>, 3000);
     }
     await reload();
   };

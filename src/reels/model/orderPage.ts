@@ -5,6 +5,10 @@ import { defaultRiverLineColor } from './reelChoices';
 
 export type ReelSubmission = RivanetReelSubmissionFragment;
 
+/** " #1041", once the order has its number. */
+export const orderSuffix = ({ orderNumber }: Pick<ReelSubmission, 'orderNumber'>) =>
+  orderNumber == null ? '' : ` #${orderNumber}`;
+
 type Order = Pick<ReelSubmission, 'orderNumber' | 'reelStyle' | 'reelColor' | 'lineColor' | 'notes'>;
 
 /** Where the reel's maker takes the payment for a design. */

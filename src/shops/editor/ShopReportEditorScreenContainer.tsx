@@ -23,7 +23,7 @@ const Editor = ({ shop, report }: { shop: Shop; report?: ListedReport }) => {
 
   useEditorHeader({
     title: report ? 'Edit Report' : 'New Report',
-    waterName: report?.waterbody.name,
+    waterName: report?.waterbody?.name,
     waterUuid: (report?.waterbody ?? form.water)?.uuid,
     wouldLoseChanges: !running && hasChanges(form, opened),
   });

@@ -41,7 +41,7 @@ export const useReportWrites = (shop: Shop) => {
 
   const tellOfSaved = ({ uuid, waterbody, rating }: ListedReport, mode: 'create' | 'edit') => {
     tell.success(mode === 'create' ? 'Report published' : 'Report updated');
-    if (!waterbody.uuid) return;
+    if (!waterbody?.uuid) return;
     qmAmpli.shopReportPublished({
       shop_uuid: shop.uuid,
       shop_report_uuid: uuid,

@@ -39,6 +39,9 @@ export const getDisplayName = (firstName: Name, lastName: Name, fallback = 'Memb
 export const timeOf = (report: Pick<ListedReport, 'publishedAt' | 'createdOn'>) =>
   report.publishedAt ?? report.createdOn;
 
+export const waterNameOf = ({ waterbody }: Pick<ListedReport, 'waterbody'>) =>
+  waterbody?.name || 'Unknown water';
+
 /** "Ann Lee · 2 days ago". */
 export const byline = (author: ListedReport['author'] | undefined, time: DateField) =>
   [getDisplayName(author?.firstName, author?.lastName, 'Shop staff'), formatRelativeDate(time)]

@@ -14,8 +14,7 @@ export const useShop = (id: string | undefined, fetchPolicy: 'cache-first' | 'ca
   );
   const shop = data?.shop ?? undefined;
   return {
-    // Without a signal the phone may know only what everybody sees, and that has no crew.
-    shop: shop?.crew && shop,
+    shop,
     loading,
     hasFailed: !!error,
     problem: error || shop ? errorText(error, 'Could not load shop.') : 'Shop not found.',

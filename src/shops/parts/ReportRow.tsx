@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-import { byline, formatReportDate, timeOf } from '@/shops/model/formats';
+import { byline, formatReportDate, timeOf, waterNameOf } from '@/shops/model/formats';
 import type { ListedReport } from '@/shops/model/records';
 
 import { RatingDot } from './chips';
@@ -17,12 +17,12 @@ interface Props {
 /** A report in the lists of its own shop. */
 export const ReportRow = ({ report, verb, onPress, className }: Props) => (
   <Row
-    accessibilityLabel={`${verb} report on ${report.waterbody.name}`}
+    accessibilityLabel={`${verb} report on ${waterNameOf(report)}`}
     onPress={onPress && (() => onPress(String(report.id)))}
     className={className}
   >
     <RatingDot rating={report.rating} />
-    <RowText title={report.waterbody.name} subtitle={byline(report.author, timeOf(report))} />
+    <RowText title={waterNameOf(report)} subtitle={byline(report.author, timeOf(report))} />
     <Text className="font-secondary text-12 text-text-neutral-03">{formatReportDate(timeOf(report))}</Text>
     {onPress && <Chevron />}
   </Row>

@@ -1,7 +1,7 @@
 import { ShopAvatar } from '@libs/ui/display/ShopAvatar';
 import { ScrollView, Text, View } from 'react-native';
 
-import { byline, formatFlowCfs, formatWaterTempF } from '@/shops/model/formats';
+import { byline, formatFlowCfs, formatWaterTempF, waterNameOf } from '@/shops/model/formats';
 import { crowdingLabels, ratingLabel } from '@/shops/model/labels';
 import type { ShopReport } from '@/shops/model/records';
 import { RatingDot } from '@/shops/parts/chips';
@@ -20,7 +20,8 @@ const DetailSection = ({ title, text }: { title: string; text?: string | null })
     </Section>
   );
 
-const Conditions = ({ flowCfs, waterTempF, weatherSummary, crowding }: ShopReport['conditions']) => {
+const Conditions = ({ conditions }: Pick<ShopReport, 'conditions'>) => {
+  const { flowCfs, waterTempF, weatherSummary, crowding } = conditions ?? {};
   const rows = [
     { label: 'Flow', value: flowCfs != null && formatFlowCfs(flowCfs) },
     { label: 'Water temp', value: waterTempF != null && formatWaterTempF(waterTempF) },
@@ -75,13 +76,13 @@ export const ShopReportDetailView = ({
         <View className="flex-1 items-end gap-1">
           <Caption>Water</Caption>
           <Text numberOfLines={1} className={strong}>
-            {report.waterbody.name}
+            {waterNameOf(report)}
           </Text>
         </View>
       </Row>
     </Card>
     <DetailSection title="Report" text={report.body} />
-    <Conditions {...report.conditions} />
+    <Conditions conditions={report.conditions} />
     <DetailSection title="Hatches" text={report.hatches} />
     <DetailSection title="Recommended flies" text={report.recommendedFlies} />
     <DetailSection title="Techniques" text={report.techniques} />

@@ -24,19 +24,22 @@ const useShopReportsForBodyOfWater = (bodyOfWaterId: string | undefined, count =
     .slice(0, count);
 };
 
-const ShopReportRow = ({ report, onPress }: { report: ShopReport; onPress: () => void }) => (
-  <Row accessibilityLabel={`Read report from ${report.shop.name}`} onPress={onPress} className="gap-2.5 px-3">
-    <ShopAvatar logoUrl={report.shop.logoUrl} shopName={report.shop.name} size={32} />
-    <RowText title={report.shop.name} subtitle={byline(report.author, timeOf(report))} />
-    <View className="flex-row items-center gap-1.5">
-      <RatingDot rating={report.rating} />
-      <Text className="font-secondary-700 text-2xs tracking-wider text-text-neutral-02">
-        {ratingLabel(report.rating)}
-      </Text>
-    </View>
-    <Chevron />
-  </Row>
-);
+const ShopReportRow = ({ report, onPress }: { report: ShopReport; onPress: () => void }) => {
+  const name = report.shop?.name || 'Shop';
+  return (
+    <Row accessibilityLabel={`Read report from ${name}`} onPress={onPress} className="gap-2.5 px-3">
+      <ShopAvatar logoUrl={report.shop?.logoUrl} shopName={name} size={32} />
+      <RowText title={name} subtitle={byline(report.author, timeOf(report))} />
+      <View className="flex-row items-center gap-1.5">
+        <RatingDot rating={report.rating} />
+        <Text className="font-secondary-700 text-2xs tracking-wider text-text-neutral-02">
+          {ratingLabel(report.rating)}
+        </Text>
+      </View>
+      <Chevron />
+    </Row>
+  );
+};
 
 interface Props {
   bodyOfWaterId?: string;

@@ -42,6 +42,10 @@ const keepList = (value: unknown, keep: Keep, mayHaveGaps: boolean) => {
   return mayHaveGaps ? items : items.filter((item) => item !== null);
 };
 
+/** A page only wraps a list, so a missing one counts as empty. No other record is promised. */
+const emptyPage = (__typename: string, fields: Fields) =>
+  Object.fromEntries([['__typename', __typename], ...fields.map(([name, keep]) => [name, keep(null)])]);
+
 /** Each document's selections are read once. */
 const known = new WeakMap<SelectionSetNode, Fields>();
 
@@ -50,11 +54,16 @@ const fieldsOf = (document: DocumentNode, set: SelectionSetNode, type: string): 
     const name = promise.replace(/!$/, '');
     if (name.startsWith('[')) {
       const entry = name.slice(1, -1);
-      const keep = keeperOf(entry, inner);
+      // What is promised of an entry leaves out a gap, and doesn't fill it.
+      const keep = keeperOf(entry.replace(/!$/, ''), inner);
       const missing = name === promise ? null : [];
       return (value) => keepList(value, keep, !entry.endsWith('!')) ?? missing;
     }
-    if (inner) return (value) => keepRecord(value, fieldsOf(document, inner, name));
+    if (inner)
+      return (value) => {
+        const fields = fieldsOf(document, inner, name);
+        return keepRecord(value, fields) ?? (name === promise ? null : emptyPage(name, fields));
+      };
     return scalars[promise] ?? scalars[name] ?? ((value) => value);
   };
   const read = (): Fields =>

@@ -11,6 +11,9 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { z } from 'zod';
 
+const announce = vi.hoisted(() => vi.fn<(text: string) => void>());
+vi.mock('@libs/platform/device/announce', () => ({ announce }));
+
 const save = vi.fn<(values: unknown) => void>();
 
 const metrics = {
@@ -56,6 +59,10 @@ test('a form shows what is wrong, keeps what was typed and saves it', async () =
   for (const message of ['Fly is required', 'Temperature must be a number', 'Weather is required'])
     expect(await screen.findByText(message)).toBeTruthy();
   expect(screen.getByText('Please fix the errors above and try again.')).toBeTruthy();
+  expect(announce).toHaveBeenCalledWith('Temperature must be a number');
+  expect(screen.getByRole('textbox', { description: 'Temperature must be a number' })).toBe(
+    screen.getByLabelText('Water'),
+  );
   expect(save).not.toHaveBeenCalled();
 
   type('Fly', 'FOX');
@@ -85,5 +92,5 @@ test('a form shows what is wrong, keeps what was typed and saves it', async () =
       released: true,
     }),
   );
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText(/is required|Please fix/)).toBeNull();
 });

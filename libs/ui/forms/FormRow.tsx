@@ -1,7 +1,8 @@
 import { cn } from '@libs/ui/cn';
 import { ErrorText } from '@libs/ui/display/ErrorText';
+import { ErrorIdContext } from '@libs/ui/inputs/textField/ErrorIdContext';
 import { rowLook } from '@libs/ui/rowLook';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Text, View } from 'react-native';
 
 interface Props {
@@ -14,12 +15,15 @@ interface Props {
 }
 
 /** What the rows of a form have in common. */
-export const FormRow = ({ inline = false, error, className, children }: Props) => (
-  <View className={cn(rowLook(inline), className)}>
-    {children}
-    {error && <ErrorText>{error}</ErrorText>}
-  </View>
-);
+export const FormRow = ({ inline = false, error, className, children }: Props) => {
+  const errorId = useId();
+  return (
+    <View className={cn(rowLook(inline), className)}>
+      <ErrorIdContext value={error && errorId}>{children}</ErrorIdContext>
+      {error && <ErrorText id={errorId}>{error}</ErrorText>}
+    </View>
+  );
+};
 
 interface LabelProps {
   className?: string;

@@ -2,8 +2,9 @@ import { hapticError } from '@libs/platform/device/haptics';
 import { Button } from '@libs/ui/Button';
 import { cn } from '@libs/ui/cn';
 import { MaterialIcon, type MaterialIconName } from '@libs/ui/icons';
+import { useAnnouncement } from '@libs/ui/useAnnouncement';
 import { type ReactNode, useContext, useEffect } from 'react';
-import { AccessibilityInfo, Platform, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import { ToastContext } from './ToastContext';
 
@@ -52,11 +53,7 @@ export const GenericToast = ({
   const { icon, frame, haptic }: Variant = variants[variant];
   const { hideToast } = useContext(ToastContext);
   useEffect(() => haptic?.(), [haptic]);
-  useEffect(() => {
-    // Android and browsers read the host by themselves.
-    if (Platform.OS === 'ios' && typeof children === 'string')
-      AccessibilityInfo.announceForAccessibility(children);
-  }, [children]);
+  useAnnouncement(children);
   return (
     <View
       className={cn(

@@ -56,7 +56,6 @@ export const ToastHost = ({ ref, style }: Props) => {
   const place = (
     <View
       pointerEvents="box-none"
-      accessibilityLiveRegion="polite"
       className="absolute inset-x-0 items-center"
       style={{ top: top + headerHeight(height) }}
     >
@@ -68,7 +67,6 @@ export const ToastHost = ({ ref, style }: Props) => {
       )}
     </View>
   );
-  // Screen readers tell only of changes within a live region that was there before.
   if (!hasScreensInFront) return place;
   // Each toast mounts anew, in front of what has opened since the one before.
   return (content !== null || notices.length > 0) && <Front key={count}>{place}</Front>;

@@ -1,9 +1,10 @@
 import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
+import { ErrorText } from '@libs/ui/display/ErrorText';
 import { MaterialIcon } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useId, useState } from 'react';
 import {
   type Control,
   type FieldError,
@@ -36,6 +37,7 @@ export const AuthInput = <Values extends FieldValues>({
   ...props
 }: Props<Values>) => {
   const { field } = useController({ name, control });
+  const errorId = useId();
   const [isFocused, setFocused] = useState(false);
   const placeholderColor = useThemeColors()['text-neutral-03'];
   return (
@@ -54,6 +56,7 @@ export const AuthInput = <Values extends FieldValues>({
           placeholderTextColor={placeholderColor}
           className="min-h-12 w-full rounded-xl px-4 outline-none font-secondary text-16 text-text-neutral-01"
           {...props}
+          aria-describedby={error && errorId}
           // The form moves the focus to the first field that is wrong.
           ref={field.ref}
           value={field.value}
@@ -87,9 +90,9 @@ export const AuthInput = <Values extends FieldValues>({
         )}
       </View>
       {error?.message && (
-        <Text accessibilityLiveRegion="polite" className="font-secondary text-14 text-text-danger-01">
+        <ErrorText id={errorId} className="font-secondary text-14">
           {error.message}
-        </Text>
+        </ErrorText>
       )}
     </View>
   );

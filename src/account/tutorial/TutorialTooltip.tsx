@@ -1,4 +1,5 @@
 import { Button } from '@libs/ui/Button';
+import { useAnnouncement } from '@libs/ui/useAnnouncement';
 import { Text, View } from 'react-native';
 
 import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
@@ -33,13 +34,9 @@ export const TutorialTooltip = ({
 }: Props) => {
   const { currentStepIndex, totalSteps, nextStep } = useTutorialTooltips();
   const label = nextButtonText ?? (currentStepIndex < totalSteps - 1 ? 'Next' : 'Done');
+  useAnnouncement([title, helperText].filter(Boolean).join('. '));
   return (
-    <View
-      // Screen readers tell it when it shows.
-      aria-live="polite"
-      style={{ width }}
-      className="max-w-110 rounded-lg bg-background-brand-01 p-4 shadow-lg"
-    >
+    <View style={{ width }} className="max-w-110 rounded-lg bg-background-brand-01 p-4 shadow-lg">
       {title && (
         <Text
           accessibilityRole="header"

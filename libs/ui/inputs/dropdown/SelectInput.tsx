@@ -1,7 +1,8 @@
 import { Text } from '@libs/ui/Text';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { type ReactNode, useState } from 'react';
+import { useAnnouncement } from '@libs/ui/useAnnouncement';
+import { type ReactNode, useId, useState } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { SelectList, type SelectListLook, type SelectOption } from './SelectList';
@@ -48,6 +49,8 @@ export const SelectInput = ({
   ...look
 }: SelectInputProps) => {
   const [isOpen, setOpen] = useState(false);
+  const errorId = useId();
+  useAnnouncement(error);
   const { colors } = useStyledTheme();
   const tokens = useThemeColors();
   const chosen = value ? options.find((option) => option.value === value) : undefined;
@@ -64,6 +67,7 @@ export const SelectInput = ({
         accessibilityRole="combobox"
         accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}, ${shown}` : shown}
         aria-expanded={isOpen}
+        aria-describedby={error ? errorId : undefined}
         disabled={disabled}
         onPress={() => setOpen(true)}
         className="active:opacity-70"
@@ -81,7 +85,7 @@ export const SelectInput = ({
         {dropdownIcon}
       </Pressable>
       {Boolean(error) && (
-        <Text type="p3" accessibilityLiveRegion="polite" style={{ color: colors.error }}>
+        <Text id={errorId} type="p3" style={{ color: colors.error }}>
           {error}
         </Text>
       )}

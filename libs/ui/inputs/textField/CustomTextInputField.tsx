@@ -9,7 +9,8 @@ import { normalize } from '@libs/ui/theme/normalize';
 import type { StyledThemeColor } from '@libs/ui/theme/styled/StyledTheme';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { type ComponentProps, type ReactNode, type RefObject, useRef } from 'react';
+import { useAnnouncement } from '@libs/ui/useAnnouncement';
+import { type ComponentProps, type ReactNode, type RefObject, useId, useRef } from 'react';
 import {
   Dimensions,
   Keyboard,
@@ -94,6 +95,9 @@ export const CustomTextInputField = ({
 }: Props) => {
   const { colors, borderRadius, fontFamily } = useStyledTheme();
   const tokens = useThemeColors();
+  const errorId = useId();
+  const hasErrorText = Boolean(error) && !hideErrorText;
+  useAnnouncement(hasErrorText && error);
   const ownRef = useRef<TextInput>(null);
   const ref = inputRef ?? ownRef;
   const blur = () => (currentRef ?? ref.current)?.blur();
@@ -112,16 +116,11 @@ export const CustomTextInputField = ({
 
   return (
     <ConditionalWrapper
-      condition={Boolean(error) && !hideErrorText}
+      condition={hasErrorText}
       wrapper={(field) => (
         <View className="w-full">
           {field}
-          <Text
-            type="p3"
-            color="error"
-            accessibilityLiveRegion="polite"
-            style={{ marginTop: normalize(5, 'height') }}
-          >
+          <Text id={errorId} type="p3" color="error" style={{ marginTop: normalize(5, 'height') }}>
             {error}
           </Text>
         </View>
@@ -170,6 +169,7 @@ export const CustomTextInputField = ({
             ref={ref}
             value={value}
             accessibilityLabel={placeholder}
+            aria-describedby={hasErrorText ? errorId : undefined}
             placeholder={hideLabel ? placeholder : ''}
             placeholderTextColor={
               placeHolderTextColor ?? tokens[value ? 'text-neutral-01' : 'text-neutral-03']

@@ -1,4 +1,5 @@
 import { NavigationText } from '@libs/ui/UiKit';
+import { useAnnouncement } from '@libs/ui/useAnnouncement';
 import { ActivityIndicator, Text, View } from 'react-native';
 
 import { ScanMark } from '@/journal/catch/display/SpeciesRow';
@@ -27,10 +28,11 @@ export const FishMeasuringSection = ({ items, isBusy, isCancelled, onCancel }: P
     : isCancelled
       ? ['Scan Canceled']
       : ['Scan Complete', summaryOf(items)];
+  useAnnouncement([title, text].join(' '));
   return (
     <View className="flex-row items-center gap-3 rounded-lg bg-background-neutral-02 p-3">
       {isScanning ? <ActivityIndicator size="large" accessibilityLabel="Scanning" /> : <ScanMark />}
-      <View aria-live="polite" className="flex-1 gap-0.5">
+      <View className="flex-1 gap-0.5">
         <Text className="font-secondary-700 text-sm text-text-neutral-01">{title}</Text>
         {text && <Text className="font-secondary-500 text-xs text-text-neutral-03">{text}</Text>}
       </View>

@@ -95,7 +95,7 @@ test('a link opens an event over the community, and the event leads to its water
   await page.evaluate(() => tandrel.openLink('tandrel://group/deleted'));
   await expect(shown(page, "This group couldn't be found. It may have been deleted.")).toBeVisible();
   await press(page, 'Go back');
-  await expect(page.getByRole('heading', { name: 'Spring float to the headwaters' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Float to the headwaters' })).toBeVisible();
   await press(page, 'Go back');
   await expect(page.getByRole('heading', { name: 'Community' })).toBeVisible();
 });
@@ -107,7 +107,7 @@ test('without the community’s tab a water only names its events, and a link to
   await mapReady(page);
   await tapOnMap(page, 'Madison River');
   await press(page, /upcoming events?, view details$/);
-  await expect(shown(page, 'Spring float to the headwaters')).toBeVisible();
+  await expect(shown(page, 'Float to the headwaters')).toBeVisible();
   await expect(page.getByRole('button', { name: /^View (event .*|.* group)$/ })).toHaveCount(0);
 
   await page.evaluate(() => tandrel.openLink('tandrel://event/00000023-0000-4000-a000-000000000001'));

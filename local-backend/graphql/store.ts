@@ -37,6 +37,11 @@ export class Collection<T extends StoredRecord> {
     return (this.records ??= new Map(this.sample().map((record) => [record.uuid, record])));
   }
 
+  /** Makes the sample, unless it is there. */
+  begin() {
+    void this.byUuid;
+  }
+
   /** Every user's: filter before you answer with it. */
   all() {
     return [...this.byUuid.values()];
@@ -94,6 +99,7 @@ export class Collection<T extends StoredRecord> {
 
   /** A removal that is sent again gets the same answer. */
   remove(owner: Owner, uuid: string) {
+    beginAll();
     const gone = this.removed.get(uuid);
     if (gone?.owner === owner.uuid) return gone;
     const record = this.own(owner, uuid);
@@ -110,6 +116,7 @@ export class Collection<T extends StoredRecord> {
 
   /** Writes without asking whose it is: for public records, and rules of their own such as a group's admins. */
   put(record: T) {
+    beginAll();
     this.byUuid.set(record.uuid, record);
     return record;
   }
@@ -119,6 +126,11 @@ export class Collection<T extends StoredRecord> {
     this.removed.clear();
   }
 }
+
+/** Before the first write: samples are made from each other, and never from what users did. */
+const beginAll = () => {
+  for (const collection of collections) collection.begin();
+};
 
 /** Back to the sample data. */
 export const resetStore = () => {

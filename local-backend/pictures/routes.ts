@@ -5,10 +5,15 @@ import { lookOf } from '../styles/looks';
 import { fish } from './fish';
 import { frameAround, frameOf } from './mapFrame';
 import { parseOverlays, placesOf } from './overlays';
-import { scene } from './scene';
+import { face, sign } from './portrait';
+import { scene, seedOf } from './scene';
 import { stillMap } from './stillMap';
 
-const photo = remembered(100, scene);
+/** The first word of a name says what the picture shows: `face-maya`, `sign-shop-1`, `fish-brown-trout-3`, `canoe-roll-session`. */
+const photo = remembered(100, (name: string) => {
+  if (name.startsWith('face-')) return face(seedOf(name));
+  return name.startsWith('sign-') ? sign(seedOf(name)) : scene(name);
+});
 
 const sizePattern = /^(\d+)x(\d+)(@2x)?$/;
 /** As with the vendor: points to a side. */
@@ -38,7 +43,10 @@ export const pictureRoutes: Route[] = [
   [
     'GET',
     '/pictures/{name}.png',
-    ({ params }) => (params.name === 'missing' ? failure(404, 'No picture') : png(photo(params.name!))),
+    ({ params }) =>
+      params.name === 'missing'
+        ? failure(404, 'No picture')
+        : png(photo(params.name!.replace(/-small$/, ''))),
   ],
   ['GET', '/library/species/medium-res/{species}.png', ({ params }) => png(fish(params.species!, 900))],
   [

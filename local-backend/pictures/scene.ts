@@ -1,5 +1,6 @@
 import { hash, noise } from '../raster/noise';
 import { draw } from './draw';
+import { fishShape } from './fish';
 
 /** Light of a time of day: sky from top to horizon, farthest and nearest hills, water, sun. */
 const lights = [
@@ -33,7 +34,7 @@ const lights = [
   },
 ];
 
-const seedOf = (name: string) =>
+export const seedOf = (name: string) =>
   [...name].reduce((sum, letter) => (Math.imul(sum, 31) + letter.charCodeAt(0)) | 0, 7) & 0xffff;
 
 const mix = (from: string, to: string, share: number) => {
@@ -57,7 +58,7 @@ const hills = (width: number, height: number, seed: number, row: number, color: 
 const tree = (x: number, y: number, size: number, color: string) =>
   `<path fill="${color}" d="M${x} ${y - size}l${size * 0.2} ${size * 0.38}h${-size * 0.08}l${size * 0.15} ${size * 0.32}h${-size * 0.09}l${size * 0.14} ${size * 0.34}h${-size * 0.64}l${size * 0.14} ${-size * 0.34}h${-size * 0.09}l${size * 0.15} ${-size * 0.32}h${-size * 0.08}z"/>`;
 
-/** What some pictures show in front of the hills, by the first word of their names; the others show trees alone. */
+/** What some pictures show in front of the hills, by the first word of their names. */
 const subjects: Record<string, string> = {
   canoe: `<path d="M-95-16C-88 20 88 20 95-16 70-2 -70-2-95-16z" fill="#d9482f"/><path d="M-95-16C-70-2 70-2 95-16 70 4-70 4-95-16z" fill="#8f2a1c"/>
     <path d="M-6-46c-14 6-16 26-14 42h34c2-20-2-38-20-42z" fill="#f0b63a"/><circle cx="0" cy="-58" r="12" fill="#e8b58e"/><path d="M-14-60c2-16 26-16 28 0z" fill="#2c4a63"/>
@@ -65,6 +66,15 @@ const subjects: Record<string, string> = {
   camp: `<path d="M-620 150C-420 40-220 12 20 14s420 40 620 136z" fill="#6f7d4a"/><path d="M-90 40 0-70 90 40z" fill="#e8843a"/><path d="M0-70 90 40H34z" fill="#b95f22"/><path d="M-26 40 0-26 26 40z" fill="#5a2c12"/>
     <path d="m128 40-14-30 14-26 15 26-15 30z" fill="#ffb52e"/><path d="m128 40-7-16 7-14 8 14z" fill="#fff0a8"/><path d="M104 42h50" stroke="#4a2f1d" stroke-width="8" stroke-linecap="round"/>`,
 };
+
+/** A fish in the net, in the middle of the picture. */
+const landed = (species: string) =>
+  `<ellipse rx="318" ry="168" fill="#122a2e" fill-opacity=".55"/>
+  <path d="${Array.from({ length: 15 }, (_, i) => `M${-350 + i * 50}-170l170 340M${350 - i * 50}-170l-170 340`).join('')}" clip-path="url(#net)" fill="none" stroke="#dfe8dc" stroke-opacity=".5" stroke-width="3"/>
+  <clipPath id="net"><ellipse rx="312" ry="162"/></clipPath>
+  <ellipse rx="318" ry="168" fill="none" stroke="#a8743c" stroke-width="20"/><ellipse rx="318" ry="168" fill="none" stroke="#d9a766" stroke-width="6"/>
+  <path d="M312 36 470 96" stroke="#a8743c" stroke-width="30" stroke-linecap="round"/>
+  <g transform="rotate(-6) translate(-300 -150)">${fishShape(species)}</g>`;
 
 const shapes = [
   [1200, 800],
@@ -77,8 +87,14 @@ const shapes = [
 /** A river valley in place of a photo: the same name always gives the same picture, of one of five shapes. */
 export const scene = (name: string): Buffer => {
   const seed = seedOf(name);
-  const light = lights[seed % lights.length]!;
-  const [width, height] = shapes[(seed >> 3) % shapes.length]!;
+  const [kind = '', ...words] = name.split('-');
+  const isFish = kind === 'fish';
+  // The last word tells pictures of one species apart.
+  const subject = isFish ? landed(words.slice(0, -1).join('-')) : subjects[kind];
+  // The last light is the night, when only campers are out.
+  const light = lights[seed % (kind === 'camp' ? lights.length : lights.length - 1)]!;
+  // Nor does a fish fit into the last shape.
+  const [width, height] = shapes[(seed >> 3) % (isFish ? shapes.length - 1 : shapes.length)]!;
   const shore = height * 0.66;
   const [sunX, sunY] = [width * (0.2 + 0.6 * hash(seed, 1)), height * (0.14 + 0.14 * hash(seed, 2))];
   const rows = [0, 1, 2, 3].map((row) =>
@@ -99,9 +115,8 @@ export const scene = (name: string): Buffer => {
     const x = width * 0.5 + (hash(i, seed + 9) - 0.5) * width * (0.5 + depth * 0.4);
     return `<path d="M${x} ${shore + 8 + depth * (height - shore)}h${long}" stroke-width="${1 + depth * 4}"/>`;
   });
-  const [kind = ''] = name.split('-');
-  const subject = subjects[kind];
-  const [scale, subjectY] = [height / 620, kind === 'camp' ? 0.83 : 0.82];
+  const scale = isFish ? Math.min(width / 760, height / 480) : height / 620;
+  const subjectY = isFish ? 0.6 : kind === 'camp' ? 0.83 : 0.82;
 
   return draw(
     width,

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-/** Of the local backend. The sample user is admin of the club, and made its spring float. */
+/** Of the local backend. The sample user is admin of the club, and made its float to the headwaters. */
 export const samples = {
   club: '00000021-0000-4000-a000-000000000001',
   strangersGroup: '00000021-0000-4000-a000-000000000003',
-  springFloat: '00000023-0000-4000-a000-000000000001',
+  headwatersFloat: '00000023-0000-4000-a000-000000000001',
   fullEvent: '00000023-0000-4000-a000-000000000003',
 };
 

@@ -66,7 +66,7 @@ test('Save waits for the stored profile, sends only what changed, and keeps the 
   recoverReading();
   fireEvent.click(screen.getByText('Try again'));
   await waitFor(() => expect(valueOf('Bio').value).toBe('Mostly flat water, sometimes not.'));
-  await press('Canoeist, selected');
+  await press('Fishing Kayaker, selected');
   const recoverSaving = backend.refuse('updateUserProfile');
   await press('Save profile');
   await screen.findByText('Something went wrong. Please try again.');
@@ -77,7 +77,7 @@ test('Save waits for the stored profile, sends only what changed, and keeps the 
   expect(backend.sent('updateUserProfile').at(-1)).toEqual({
     id: expect.any(Number),
     firstName: 'Wren',
-    paddleTypes: ['recreational_kayak'],
+    paddleTypes: ['drift_boat'],
   });
   expect(sampleUser()).toMatchObject({ firstName: 'Wren', bio: 'Mostly flat water, sometimes not.' });
 });

@@ -1,3 +1,5 @@
+import { settings } from '@libs/settings';
+
 import { requestPermission } from '../device/permissions';
 import { simulation } from '../simulator';
 import type * as phone from './messaging';
@@ -30,6 +32,7 @@ const sampleCard: phone.ContentCard = {
   id: 'ideal-ranges',
   title: 'Know when it runs',
   cardDescription: 'Give a gauge your ideal range, and its reading turns green when the river is right.',
+  image: `${settings.backend}/pictures/canoe-good-day.png`,
   extras: { feed_type: 'my_waters_list' },
   isControl: false,
 };

@@ -1,14 +1,13 @@
 import type { Photo } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
 import { HOUR } from './dates';
-import { gauges, hasReadings, readings } from './gauges';
-import { conditionsAt } from './historicalConditions';
+import { gauges, isPlain } from './gauges';
+import { measuredAt } from './measured';
 import { sampleUuid } from './sampleUuid';
-import { species } from './species';
 import { sampleUser } from './users';
 import { oneOf, round, vary } from './vary';
 import { waters } from './waters';
-import { weatherAt } from './weather';
+import { iconOf, weatherAt } from './weather';
 
 export type Catch = Omit<Photo, 'flowSite'> & StoredRecord & { flowSiteId?: string | null };
 
@@ -54,15 +53,17 @@ const trends = { 'rapidly-rising': 0.4, rising: 0.15, steady: 0, falling: -0.15,
 const stepOf = (i: number, steps: number, best: number) =>
   i < 2 * steps ? i % steps : best + ([0, -1, 0, 1][i % 4] ?? 0);
 
+/** The older catches don't ask what the weather was: every step of a measure has some. */
 const weatherOf = (i: number) => {
   const airPressure = round(29.1 + stepOf(i, 5, 2) * 0.45 + vary(i, 11) * 0.1, 2);
   const [airPressureTrendStatus, change] = Object.entries(trends)[(i * 3 + 1) % 5]!;
+  const cloudCover = Math.round(stepOf(i, 9, 5) * 12.5);
   return {
     windSpeed: round(2 * stepOf(i, 15, 5) + (i % 2 ? 1.4 : 0.5), 1),
     windDirection: compass[stepOf(i, 16, 11)],
-    cloudCover: Math.round(stepOf(i, 9, 5) * 12.5),
+    cloudCover,
+    weatherIcon: iconOf(cloudCover),
     waterTemperature: 35 + 5 * stepOf(i, 10, 4) + (i % 3),
-    waterTemperatureUnit: '°F',
     airPressure,
     airPressureTrendStatus,
     airPressureTrend: Array.from({ length: 25 }, (_, hour) =>
@@ -72,7 +73,7 @@ const weatherOf = (i: number) => {
 };
 
 const stationsOf = (river: string) =>
-  gauges.filter((gauge) => hasReadings(gauge) && waters.find(gauge.riverUuid)?.name === river);
+  gauges.filter((gauge) => isPlain(gauge) && waters.find(gauge.riverUuid)?.name === river);
 
 /** Two rivers with two stations each, and one with a single station. */
 const gaugeOf = (i: number) => {
@@ -82,14 +83,14 @@ const gaugeOf = (i: number) => {
   return [madison, madison, gallatin, upperMadison, yellowstone, gallatin, upperYellowstone][i % 7]!;
 };
 
-/** With the gauge's readings of its hour. */
+/** With what was measured in its hour. */
 const caught = (i: number): Catch => {
   const time = timeOf(i);
   const gauge = gaugeOf(i);
   const [longitude, latitude] = gauge.point.coordinates as [number, number];
   const water = waters.find(gauge.riverUuid);
-  const { flow, gageHeight } = readings(gauge, time);
-  const { currentTemp, icon, humidity, visibility, moonPhase } = conditionsAt(time, [longitude, latitude]);
+  const now = measuredAt(time, [longitude, latitude], gauge);
+  const species = i ? oneOf(water!.species, i, 6) : 'Brown Trout';
   const length = round(9 + 12 * vary(i, 4), 1);
   return {
     uuid: sampleUuid('19', i + 1),
@@ -101,18 +102,25 @@ const caught = (i: number): Catch => {
     bodyOfWaterId: water?.id,
     river: water?.name,
     flowSiteId: gauge.id,
-    flowAmount: flow.amount === null ? null : Number(flow.amount),
-    flowUnit: flow.unit,
-    gageHeight: Number(gageHeight.amount),
-    temperature: currentTemp,
+    flowAmount: now.flow,
+    flowUnit: 'cfs',
+    gageHeight: now.gageHeight,
+    waterTemperature: now.waterTemp,
+    waterTemperatureUnit: '°F',
+    temperature: now.currentTemp,
     temperatureUnit: '°F',
-    weatherIcon: icon,
-    humidity,
-    visibility,
-    moonPhase,
-    ...weatherOf(i),
+    weatherIcon: now.icon,
+    windSpeed: now.wind.speed,
+    windDirection: now.wind.direction,
+    cloudCover: now.cloudCover,
+    humidity: now.humidity,
+    visibility: now.visibility,
+    moonPhase: now.moonPhase,
+    airPressure: now.airPressure,
+    ...pressureTrend(time, [longitude, latitude]),
+    ...(i >= NEWEST && weatherOf(i)),
     ...oneOf(methods, i, 5),
-    species: oneOf(species.slice(0, 7), i, 6).nameCommon,
+    species,
     keptOrReleased: vary(i, 7) < 0.8 ? 'Released' : 'Kept',
     measuredLength: length,
     weight: round(length ** 3 / 210, 1),
@@ -120,7 +128,7 @@ const caught = (i: number): Catch => {
     waterColumn: 1 + Math.floor(vary(i, 9) * 5),
     isFavorite: vary(i, 10) < 0.2,
     isGillmark: false,
-    uri: `/pictures/catch-${i}.png`,
+    uri: `/pictures/fish-${species.toLowerCase().replaceAll(' ', '-')}-${i}.png`,
     fileName: `IMG_${1200 + i}.jpg`,
   };
 };
@@ -128,18 +136,24 @@ const caught = (i: number): Catch => {
 /** Catches that lack something, or have it in an older form. */
 const odd: Record<number, Partial<Catch>> = {
   0: {
-    species: 'Brown Trout',
     isFavorite: false,
     lineUsed: '5 wt floating',
     notes: 'Took in the slack water behind the second boulder.',
   },
   1: { isGillmark: true },
-  2: { uri: 'PLACEHOLDER' },
-  4: { uri: null, fileName: null, location: null, bodyOfWaterId: null, river: null },
-  6: { temperature: 14, temperatureUnit: '°C', waterTemperature: 9.5, waterTemperatureUnit: '°C' },
-  7: { species: null, estimatedSpecies: 'Brown Trout', estimatedLengthBody: 14.37, measuredLength: null },
-  9: { uri: '/pictures/missing.png', waterClarityUri: '/pictures/river.png' },
-  11: { temperature: null, weatherIcon: null, weather: '64° Cloudy', flow: '850 cfs' },
+  // Behind what a visitor sees first.
+  22: { uri: 'PLACEHOLDER' },
+  24: { uri: null, fileName: null, location: null, bodyOfWaterId: null, river: null },
+  26: { temperature: 14, temperatureUnit: '°C', waterTemperature: 9.5, waterTemperatureUnit: '°C' },
+  28: {
+    uri: '/pictures/fish-brown-trout-28.png',
+    species: null,
+    estimatedSpecies: 'Brown Trout',
+    estimatedLengthBody: 14.37,
+    measuredLength: null,
+  },
+  29: { uri: '/pictures/missing.png', waterClarityUri: '/pictures/river.png' },
+  31: { temperature: null, weatherIcon: null, weather: '64° Cloudy', flow: '850 cfs' },
 };
 
 export const catches = new Collection<Catch>('catch', () =>

@@ -1,5 +1,5 @@
 import { Collection, type StoredRecord } from '../store';
-import { DAY, timeOf } from './dates';
+import { DAY, HOUR, timeOf } from './dates';
 import { paddleGroups } from './paddleGroups';
 import { type Paddling, paddlingOf } from './paddling';
 import { ownerOf } from './people';
@@ -30,15 +30,21 @@ interface Participant extends StoredRecord {
 type Sample = Pick<Challenge, 'title' | 'metric'> &
   Partial<Challenge> & { from: number; to: number; people: number[] };
 
-const samples: Sample[] = [
+/** From the first to the last day of the month. */
+const thisMonth = () => {
+  const now = new Date();
+  const last = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 0));
+  return { from: 1 - now.getUTCDate(), to: last.getUTCDate() - now.getUTCDate() };
+};
+
+const samples = (): Sample[] => [
   {
     title: 'Thirty miles this month',
     description: 'Any boat, any water.',
     metric: 'distance',
     goal: 30,
     unit: 'miles',
-    from: -20,
-    to: 10,
+    ...thisMonth(),
     people: [1, 0, 2, 3, 4],
   },
   // A plain ranking.
@@ -68,7 +74,7 @@ const samples: Sample[] = [
 const challengeUuid = (i: number) => sampleUuid('28', i + 1);
 
 export const challenges = new Collection<Challenge>('challenge', () =>
-  samples.map(({ from, to, people, ...known }, i) => {
+  samples().map(({ from, to, people, ...known }, i) => {
     const today = Math.floor(Date.now() / DAY) * DAY;
     const end = today + (to + 1) * DAY - 1;
     return {
@@ -76,7 +82,8 @@ export const challenges = new Collection<Challenge>('challenge', () =>
       uuid: challengeUuid(i),
       owner: users.all()[people[0]!]!.uuid,
       groupUuid: paddleGroups.all()[0]!.uuid,
-      startDate: new Date(today + from * DAY).toISOString(),
+      // Midnight in the mountains, and the same day further east.
+      startDate: new Date(today + from * DAY + 7 * HOUR).toISOString(),
       endDate: i % 2 ? String(end) : new Date(end).toISOString(),
       createdOn: String(today - 45 * DAY),
       ...known,
@@ -85,7 +92,7 @@ export const challenges = new Collection<Challenge>('challenge', () =>
 );
 
 export const participants = new Collection<Participant>('participation', () =>
-  samples.flatMap(({ people }, i) =>
+  samples().flatMap(({ people }, i) =>
     people.map((person, j) => ({
       uuid: sampleUuid('29', i * 20 + j + 1),
       owner: users.all()[person]!.uuid,

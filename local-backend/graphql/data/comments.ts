@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { Collection, nextId, type StoredRecord } from '../store';
-import { HOUR, now } from './dates';
+import { HOUR, now, timeOf } from './dates';
 import { events } from './events';
 import { journalEntries } from './journal';
 import { paddleGroups } from './paddleGroups';
@@ -33,38 +33,55 @@ export interface Comment extends StoredRecord, Target {
 const notes = [
   'Running clear below the bridge. The left channel is the deeper one.',
   'Gravel bar at the take-out has moved. Land early.',
-  'Ramp is icy in the morning, fine by ten.',
+  'Ramp is slippery in the morning, fine by ten.',
   'Saw two otters and nobody else.',
   'Wind picks up at two. It always does.',
   'New fence across the side channel, marked with orange tape.',
   'The toilet is open again!',
   'Great level for beginners this week.',
   'Parking was full at nine. There is more room across the road.',
-  'Mayflies everywhere after lunch.',
+  'Trout rising everywhere after lunch.',
 ];
 
-const posts = [
+const groupPosts = [
   'Who is in for Saturday?',
+  'Thanks for a lovely day, everybody.',
+  'I have a spare dry bag for whoever needs one.',
+];
+
+const eventPosts = [
   'I can bring two boats and a trailer.',
   'Shuttle is sorted, see you at the ramp.',
-  'Thanks for a lovely day, everybody.',
+  'Is there room for one more?',
 ];
 
-/** What a card has to cope with. */
-const oddities: Partial<Comment>[] = [
-  { image: 'PLACEHOLDER', thumbnailImage: null },
-  { image: '/pictures/bend.png', thumbnailImage: '/pictures/bend-small.png' },
-  { owner: undefined, author: { id: 4711, userName: 'old_river_rat' } },
+const tripPosts = [
+  'Looks like a great day!',
+  'How was the wind?',
+  'We were there an hour after you. What a place.',
+  'That stretch is next on my list.',
+];
+
+/** Pictures by the comment's place among all. What a card has to cope with stands behind the first twenty. */
+const special: Record<number, Partial<Comment>> = {
+  2: { image: '/pictures/bend.png', thumbnailImage: '/pictures/bend-small.png' },
   // Only a picture.
-  { comment: ' ', image: '/pictures/island.png' },
-  { image: '/pictures/missing.png' },
-];
-
-/** Of the sample user, by their place among all comments. */
-const ownPictures: Record<number, Partial<Comment>> = {
+  4: { comment: ' ', image: '/pictures/island.png' },
   9: { image: '/pictures/gravel-bar.png', thumbnailImage: '/pictures/gravel-bar-small.png' },
   18: { image: '/pictures/shore.png' },
+  21: { owner: undefined, author: { id: 4711, userName: 'old_river_rat' } },
+  22: { image: 'PLACEHOLDER', thumbnailImage: null },
+  24: { image: '/pictures/missing.png' },
   27: { image: 'PLACEHOLDER' },
+};
+
+const wordsFor = ({ tripUuid, eventUuid, groupUuid }: Target) =>
+  tripUuid ? tripPosts : eventUuid ? eventPosts : groupUuid ? groupPosts : notes;
+
+/** Every few hours one; but nobody comments on a trip before it is shared. */
+const timeFor = ({ tripUuid }: Target, i: number) => {
+  const shared = timeOf(journalEntries.find(tripUuid)?.createdOn);
+  return shared ? shared + (Date.now() - shared) / (2 + (i % 3)) : Date.now() - (i * 5 + 1) * HOUR;
 };
 
 const targets = (): Target[] => [
@@ -97,8 +114,8 @@ const targets = (): Target[] => [
 
 export const comments = new Collection<Comment>('comment', () =>
   targets().map((target, i) => {
-    const time = Date.now() - (i * 5 + 1) * HOUR;
-    const words = target.waterId || target.poiId ? notes : posts;
+    const time = Math.round(timeFor(target, i));
+    const words = wordsFor(target);
     return {
       ...target,
       uuid: sampleUuid('25', i + 1),
@@ -107,8 +124,7 @@ export const comments = new Collection<Comment>('comment', () =>
       comment: words[i % words.length]!,
       isEnabled: true,
       createdOn: i % 3 ? String(time) : new Date(time).toISOString(),
-      ...oddities[i - 1],
-      ...ownPictures[i],
+      ...special[i],
     };
   }),
 );

@@ -43,14 +43,15 @@ export const positionOf = ({ coordinates }: PaddleEvent): Position => {
 /** `people` are places in the list of users: who made it, who goes and who may. */
 type Sample = Partial<PaddleEvent> & { title: string; days: number; people: [number, number[], number[]] };
 
-/** Enough for a second page. */
+/** Enough for a second page, each on its day of this week. */
 const weeklyPaddles = (): Sample[] =>
   waters
     .all()
     .slice(8, 56)
     .map(({ id, name }, i) => ({
       title: `Weekly paddle: ${name}`,
-      days: 35 + 7 * i,
+      days: 1 + (i % 7),
+      imageUrl: i === 40 ? '/pictures/missing.png' : `/pictures/canoe-weekly-${id}.png`,
       eventType: 'paddle',
       waterId: Number(id),
       people: [6, [6], []],
@@ -61,10 +62,10 @@ const samples = (): Sample[] => {
   const [club, wednesdays] = paddleGroups.all();
   return [
     {
-      title: 'Spring float to the headwaters',
+      title: 'Float to the headwaters',
       description: 'Eleven easy miles. Bring lunch, a warm layer and something that floats.',
-      imageUrl: '/pictures/spring-float.png',
-      days: 5,
+      imageUrl: '/pictures/canoe-headwaters.png',
+      days: 1,
       eventType: 'paddle',
       waterId: 1,
       groupUuid: club!.uuid,
@@ -73,6 +74,7 @@ const samples = (): Sample[] => {
     },
     {
       title: 'Gallatin clean-up',
+      imageUrl: '/pictures/shore-gallatin.png',
       description: 'Gloves and bags are there. So is coffee.',
       days: 9,
       eventType: 'cleanup',
@@ -81,6 +83,7 @@ const samples = (): Sample[] => {
     },
     {
       title: 'Roll session',
+      imageUrl: '/pictures/canoe-roll-session.png',
       days: 2,
       eventType: 'clinic',
       poiId: Number(ramp.id),
@@ -96,12 +99,13 @@ const samples = (): Sample[] => {
       days: 16,
       eventType: 'race',
       waterId: 3,
-      imageUrl: '/pictures/missing.png',
+      imageUrl: '/pictures/canoe-sprint.png',
       people: [4, [4, 5, 6, 7], [0, 2]],
     },
     // At an address, and of kinds that the app doesn't offer.
     {
       title: 'Slides and stories',
+      imageUrl: '/pictures/camp-stories.png',
       days: 12,
       eventType: 'meetup',
       locationName: 'Public library, Bozeman',
@@ -109,15 +113,16 @@ const samples = (): Sample[] => {
       people: [5, [5], []],
     },
     {
-      title: 'Winter fly tying',
+      title: 'Fly tying for beginners',
       days: 30,
       eventType: 'fly_tying',
-      locationName: 'Ennis',
-      coordinates: pointAt([-111.7291, 45.3494]),
+      locationName: 'Dillon',
+      coordinates: pointAt([-112.6375, 45.2163]),
       people: [6, [], []],
     },
     {
-      title: 'Opening day',
+      title: 'Paddle and potluck',
+      imageUrl: '/pictures/camp-potluck.png',
       days: -6,
       eventType: 'paddle',
       waterId: 1,

@@ -24,6 +24,8 @@ const odd: Record<string, 'ice' | 'text' | 'no temperature' | 'silent' | 'frozen
 
 export const hasReadings = ({ id }: Gauge) => odd[id] !== 'silent';
 
+export const isPlain = ({ id }: Gauge) => !odd[id];
+
 const dayOfYear = (time: number) => (time / DAY) % 365.25;
 
 /** Snow melts in June; each gauge has a size of its own. */

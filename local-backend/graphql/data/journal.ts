@@ -1,10 +1,11 @@
 import type { JournalEntry as ApiEntry } from '../../generated/resolvers';
 import { Collection, type StoredRecord } from '../store';
 import { HOUR, DAY } from './dates';
+import { gaugeOn, measuredAt } from './measured';
 import { outings } from './outings';
 import { sampleUuid } from './sampleUuid';
 import { sampleUser, type User, users } from './users';
-import { waters } from './waters';
+import { type Water, waters } from './waters';
 
 export type JournalEntry = Omit<ApiEntry, 'routes' | 'zozedUzors'> &
   StoredRecord & {
@@ -14,16 +15,36 @@ export type JournalEntry = Omit<ApiEntry, 'routes' | 'zozedUzors'> &
 
 const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-type Sample = Partial<JournalEntry> & { daysAgo: number; water?: string };
+/** `isMeasured`: with the conditions of its time and water. */
+type Sample = Partial<JournalEntry> & { daysAgo: number; water?: string; isMeasured?: boolean };
 
-const linked = (name?: string) => {
-  const water = name && waters.all().find((each) => each.name === name);
-  return water ? { closestWaterbodyId: water.id, closestWaterbodyName: water.name } : {};
+const textOf = (value: number | null) => (value === null ? null : String(value));
+
+const conditions = (time: number, { id, centerOfWater }: Water) => {
+  const now = measuredAt(time, centerOfWater.coordinates, gaugeOn(id));
+  return {
+    airTemp: String(now.currentTemp),
+    weatherPhrase: now.phrase,
+    weatherIcon: now.icon,
+    windSpeed: String(now.wind.speed),
+    windDirection: now.wind.direction,
+    cloudCover: String(now.cloudCover),
+    flowAmount: textOf(now.flow),
+    flowUnit: now.flow === null ? null : 'cfs',
+    gageHeight: textOf(now.gageHeight),
+    waterTemp: textOf(now.waterTemp),
+    waterTempUnit: now.waterTemp === null ? null : '°F',
+  };
 };
 
-const entry = ({ daysAgo, water, ...known }: Sample, number: number, owner: User): JournalEntry => {
+const entry = (
+  { daysAgo, water: name, isMeasured, ...known }: Sample,
+  number: number,
+  owner: User,
+): JournalEntry => {
   // From ten to two, in the mountains.
   const start = Math.floor(Date.now() / DAY - daysAgo) * DAY + 17 * HOUR;
+  const water = waters.all().find((each) => each.name === name);
   return {
     id: String(830_000 + number),
     uuid: sampleUuid('17', number),
@@ -37,7 +58,8 @@ const entry = ({ daysAgo, water, ...known }: Sample, number: number, owner: User
     isPublic: false,
     tags: [],
     images: [],
-    ...linked(water),
+    ...(water && { closestWaterbodyId: water.id, closestWaterbodyName: water.name }),
+    ...(water && isMeasured && conditions(start, water)),
     ...known,
   };
 };
@@ -47,15 +69,6 @@ const image = (last: number, name: string, caption: string | null = null) => ({
   uri: `/pictures/${name}.png`,
   caption,
 });
-
-const weather = {
-  airTemp: '71',
-  weatherPhrase: 'Partly Cloudy',
-  weatherIcon: 'wi wi-day-cloudy',
-  windSpeed: '6.4',
-  windDirection: 'WNW',
-  cloudCover: '45',
-};
 
 const midnight = (daysAgo: number) => `${dayOf(Date.now() - daysAgo * DAY)}T00:00:00.000Z`;
 
@@ -68,20 +81,15 @@ const trips = (): Sample[] => [
     craftType: 'CANOE',
     rating: 5,
     notes: 'Two eagles, one lost hat. The left channel is open again.',
-    ...weather,
-    flowAmount: '1210',
-    flowUnit: 'cfs',
-    gageHeight: '3.9',
-    waterTemp: '13.2',
-    waterTempUnit: 'deg C',
+    isMeasured: true,
     distance: 7.4,
     averageSpeed: 3.1,
     routeUuids: [sampleUuid('09', 1)],
     zozedUzorUuids: [sampleUuid('11', 1)],
-    images: [image(1, 'canoe', 'Lunch on the gravel bar'), image(2, 'river'), image(3, 'missing')],
+    images: [image(1, 'canoe', 'Lunch on the gravel bar'), image(2, 'river'), image(6, 'gravel-bar')],
   },
   {
-    title: 'Upper canyon, high water',
+    title: 'Upper canyon, top to bottom',
     daysAgo: 20,
     water: 'Yellowstone River',
     activityType: 'WHITEWATER_RIVER',
@@ -89,10 +97,7 @@ const trips = (): Sample[] => [
     classRating: 'III+',
     rating: 4,
     isPublic: true,
-    ...weather,
-    // Some gauges only tell their height.
-    flowAmount: '4.6',
-    flowUnit: 'ft',
+    isMeasured: true,
     routeUuids: [sampleUuid('09', 2)],
     zozedUzorUuids: [sampleUuid('11', 2)],
     images: [image(4, 'hills')],
@@ -113,6 +118,9 @@ const trips = (): Sample[] => [
     daysAgo: 160,
     water: 'Madison River',
     craftType: 'RAFT',
+    // Some gauges only tell their height.
+    flowAmount: '4.6',
+    flowUnit: 'ft',
     tripDate: String(Date.parse(midnight(160)) + DAY - 1000),
     rating: 3,
   },
@@ -132,9 +140,9 @@ const friendsTrips = (): Sample[] => [
     rating: 5,
     isPublic: true,
     notes: 'Fun at this level. Watch the log at the second bend.',
-    ...weather,
+    isMeasured: true,
     routeUuids: [sampleUuid('09', 51)],
-    images: [image(5, 'river', 'The second bend')],
+    images: [image(5, 'bend', 'The second bend')],
   },
   { title: 'My secret creek', daysAgo: 9, isPublic: false },
 ];
@@ -144,9 +152,9 @@ const communityTrips = (): Sample[] =>
     ...outing,
     isPublic: true,
     rating: 3 + (i % 3),
-    ...(i % 2 ? {} : { ...weather, flowAmount: String(900 + i * 70), flowUnit: 'cfs', waterTemp: '52' }),
+    isMeasured: i % 2 === 0,
     routeUuids: [sampleUuid('09', 61 + i)],
-    images: i % 3 ? [] : [image(61 + i, 'river'), image(71 + i, 'camp', 'Worth the detour')],
+    images: i % 3 ? [] : [image(61 + i, `river-${i}`), image(71 + i, `camp-${i}`, 'Worth the detour')],
   }));
 
 export const journalEntries = new Collection<JournalEntry>('journal entry', () => [

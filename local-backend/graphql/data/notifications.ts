@@ -24,18 +24,23 @@ const trip = `tandrel://trip-report/${sampleUuid('17', 2)}`;
 
 /** Of every kind, and one that the app doesn't know. A title begins with the name of who caused it. */
 const samples: [type: string, title: string, deepLink?: string | null, body?: string][] = [
-  ['trip_report_comment', 'commented on “Upper canyon, high water”', trip, 'How was the third rapid?'],
+  ['trip_report_comment', 'commented on “Upper canyon, top to bottom”', trip, 'How was the third rapid?'],
   ['hazard_reported', 'reported a hazard on the Gallatin River', `${hazard}&from=push`, 'New Rapid/Hole'],
-  ['event_rsvp', 'is going to “Spring float to the headwaters”', float],
+  ['event_rsvp', 'is going to “Float to the headwaters”', float],
   ['new_follower', 'follows you'],
   ['group_post', 'posted in Headwaters Paddle Club', club, 'Who is in for Saturday?'],
-  ['new_comment', 'commented on the Madison River', 'tandrel://water/1', 'Mayflies everywhere after lunch.'],
+  [
+    'new_comment',
+    'commented on the Madison River',
+    'tandrel://water/1',
+    'Trout rising everywhere after lunch.',
+  ],
   ['hazard_confirmed', 'confirmed a hazard on the Jefferson River', hazard],
   ['event_invite', 'invited you to “Gallatin clean-up”', `tandrel://event/${sampleUuid('23', 2)}`],
   ['group_invite', 'invited you to Wednesday Night Whitewater', `tandrel://group/${sampleUuid('21', 2)}`],
   ['group_new_member', 'joined Headwaters Paddle Club', club],
   ['group_new_event', 'planned an event in Headwaters Paddle Club', float],
-  ['event_comment', 'wrote in “Spring float to the headwaters”', float, 'Shuttle is sorted.'],
+  ['event_comment', 'wrote in “Float to the headwaters”', float, 'Shuttle is sorted.'],
   ['followed_activity', 'left a note at a boat ramp', 'tandrel://poi/13'],
   ['new_route', 'shared a route', null],
   ['route_shared', 'sent you a route', ''],

@@ -33,8 +33,8 @@ const known: Sample[] = [
   {
     name: 'Headwaters Paddle Club',
     description: 'Day trips on the three forks and what they become. Everybody is welcome.',
-    avatarUrl: '/pictures/headwaters-club.png',
-    coverImageUrl: '/pictures/headwaters-cover.png',
+    avatarUrl: '/pictures/sign-headwaters-club.png',
+    coverImageUrl: '/pictures/canoe-headwaters-club.png',
     region: 'MT',
     waterIds: ['1', '2', '3', '4'],
     members: [0, 1, 2, 3, 4, 6, 8],
@@ -43,14 +43,14 @@ const known: Sample[] = [
   {
     name: 'Wednesday Night Whitewater',
     description: 'Put on at six, off by dark.',
-    avatarUrl: '/pictures/wednesday-night.png',
+    avatarUrl: '/pictures/sign-wednesday-night.png',
     region: 'MT',
     members: [1, 0, 3, 5],
   },
   { name: 'Western Cape Canoes', region: 'ZA-WC', members: [6, 7] },
   // From a table of regions that is newer than the app's.
   { name: 'Far Side Floaters', region: 'XX-9', description: '', members: [8] },
-  { name: 'Paddlers anywhere', avatarUrl: '/pictures/missing.png', members: [9, 2, ...everyoneElse] },
+  { name: 'Paddlers anywhere', members: [9, 2, ...everyoneElse] },
 ];
 
 /** Enough small groups for a second page. */
@@ -62,6 +62,7 @@ const friendsOfWaters = (): Sample[] =>
       name: `Friends of ${name}`,
       region: states.at(-1),
       waterIds: [id],
+      avatarUrl: i === 40 ? '/pictures/missing.png' : null,
       members: [1 + Math.floor(vary(i) * 4), 5 + Math.floor(vary(i, 1) * 5)],
     }));
 

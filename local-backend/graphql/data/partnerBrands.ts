@@ -60,7 +60,6 @@ const samples: Sample[] = [
     name: 'Pogie Works',
     benefit: '$20 off neoprene',
     mechanic: 'SINGLE_USE_POOL',
-    imageUrl: '/pictures/missing.png',
   },
   // Its link is missing, so getting it fails.
   { slug: 'eddy-coffee', name: 'Eddy Coffee', benefit: 'A free bag of beans', mechanic: 'REDEMPTION_LINK' },
@@ -83,7 +82,7 @@ export const partnerBrands = new Collection<PartnerBrand>('brand', () =>
     id: String(i + 1),
     uuid: brandUuid(i),
     description: `${known.benefit} for everybody who paddles with us. One per member and season.`,
-    imageUrl: `/pictures/${known.slug}.png`,
+    imageUrl: `/pictures/sign-${known.slug}.png`,
     sortOrder: i,
     codes: [],
     ...known,

@@ -1,30 +1,27 @@
 import type { CreateShopReportInput } from '../../generated/resolvers';
-import { gaugesAlong, hasReadings, readings } from './gauges';
+import { gaugeOn, measuredAt } from './measured';
 import type { ShopReport } from './shops';
 import { round } from './vary';
 import { waterById } from './waters';
-import { weatherAt } from './weather';
 
-const toFahrenheit = (celsius: number) => round((celsius * 9) / 5 + 32, 1);
+type Said = Pick<CreateShopReportInput, 'waterbodyId'> & Partial<CreateShopReportInput>;
 
-/** How it is at the water now, but for what the author says. */
-export const reportConditions = (input: CreateShopReportInput): ShopReport['conditions'] => {
+/** How it is at the water, but for what the author says. */
+export const reportConditions = (input: Said, time = Date.now()): ShopReport['conditions'] => {
   const { waterbodyId, crowding, flowCfsOverride, waterTempFOverride, weatherSummaryOverride } = input;
-  const gauge = gaugesAlong(waterbodyId).find(hasReadings);
-  const { flow, temperature } = gauge ? readings(gauge) : {};
-  const { phrase, temperature: air } = weatherAt(
-    Date.now(),
+  const { flow, waterTemp, phrase, currentTemp } = measuredAt(
+    time,
     waterById(waterbodyId)!.centerOfWater.coordinates,
+    gaugeOn(waterbodyId),
   );
   const sourceOf = (said: unknown, source: string) => (said == null ? source : 'manual');
   return {
     crowding,
-    flowCfs: flowCfsOverride ?? (flow?.amount == null ? null : Number(flow.amount)),
+    flowCfs: flowCfsOverride ?? flow,
     flowSource: sourceOf(flowCfsOverride, 'gauge'),
-    waterTempF:
-      waterTempFOverride ?? (temperature?.amount == null ? null : toFahrenheit(Number(temperature.amount))),
+    waterTempF: waterTempFOverride ?? waterTemp,
     waterTempSource: sourceOf(waterTempFOverride, 'gauge'),
-    weatherSummary: weatherSummaryOverride ?? `${phrase} ${round(air)}°F`,
+    weatherSummary: weatherSummaryOverride ?? `${phrase} ${round(currentTemp)}°F`,
     weatherSource: sourceOf(weatherSummaryOverride, 'forecast'),
   };
 };

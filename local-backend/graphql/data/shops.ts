@@ -2,6 +2,7 @@ import type { CrowdingLevel, ReportRating, ShopCrewRole, ShopLocation } from '..
 import { Collection, type StoredRecord } from '../store';
 import { DAY, now, timeOf } from './dates';
 import { places } from './places';
+import { reportConditions } from './reportConditions';
 import { sampleUuid } from './sampleUuid';
 import { type User, users } from './users';
 import { oneOf } from './vary';
@@ -102,7 +103,7 @@ export const shops = new Collection<Shop>('shop', () => {
       name,
       // Owners type it as they like.
       websiteUrl: properties.url?.replace('https://', ''),
-      logoUrl: `/pictures/shop-${i}.png`,
+      logoUrl: `/pictures/sign-shop-${i}.png`,
       createdOn: String(Date.now() - 400 * DAY),
       location: { displayName: properties.address, lat, lng },
       poiId,
@@ -143,13 +144,14 @@ const texts = [
 
 const report = (shop: Shop, i: number): ShopReport => {
   const time = Date.now() - (i * 3 + 1) * DAY;
+  const waterId = oneOf(shop.waterIds, i);
   const author = crewMembers.all().filter(({ shopId: id, acceptedAt }) => id === shop.id && acceptedAt);
   return {
     id: String(Number(shop.id) * 100 + i),
     uuid: sampleUuid('35', Number(shop.id) * 100 + i),
     owner: oneOf(author, i).owner,
     shopId: shop.id,
-    waterId: oneOf(shop.waterIds, i),
+    waterId,
     rating: oneOf(['EXCELLENT', 'GOOD', 'FAIR', 'POOR'], i, 1),
     body: oneOf(texts, i),
     hatches: i % 3 ? 'Blue-winged olives, a few caddis' : null,
@@ -165,13 +167,8 @@ const report = (shop: Shop, i: number): ShopReport => {
       i % 5 === 3
         ? {}
         : {
+            ...reportConditions({ waterbodyId: waterId }, time),
             crowding: oneOf(['LIGHT', 'MODERATE', 'HEAVY', null], i),
-            flowCfs: 900 + i * 35,
-            flowSource: 'gauge',
-            waterTempF: 48 + (i % 9),
-            waterTempSource: 'manual',
-            weatherSummary: 'Partly cloudy 57°F',
-            weatherSource: 'forecast',
           },
   };
 };

@@ -14,6 +14,9 @@ const skies = [
   { code: 8000, phrase: 'Thunderstorms', icon: 'wi wi-day-thunderstorm', clouds: 100, rain: 0.3 },
 ] as const;
 
+/** The icon of a dry sky. */
+export const iconOf = (clouds: number) => skies[clouds <= 25 ? 0 : clouds <= 75 ? 1 : 2].icon;
+
 const snow = { phrase: 'Snow', icon: 'wi wi-snow', code: 5000 };
 
 /** How far the place's clock is ahead of UTC. */
@@ -32,14 +35,30 @@ const temperatureAt = (time: number, place: Position) => {
   return 46 + 22 * season + 12 * daily + 6 * vary(Math.floor(time / DAY), 5);
 };
 
-/** The weather of a place at an instant, past or to come, in imperial units: always the same answer. */
-export const weatherAt = (time: number, place: Position) => {
+/** In the cold there is snow, and no thunder. */
+const asItFalls = (sky: (typeof skies)[number], temperature: number) => {
+  if (!sky.rain || temperature >= 55) return sky;
+  return temperature < 32 ? { ...sky, ...snow } : skies[3];
+};
+
+const hourAround = (time: number) => Math.round(time / HOUR) * HOUR;
+
+/** A front is passing: around now the pressure rises by 0.05 inHg an hour. */
+const pressureAt = (hour: number, seed: number) => {
+  const fromNow = (hour - hourAround(Date.now())) / HOUR;
+  return Math.abs(fromNow) <= 24
+    ? 29.9 + 0.05 * Math.max(-4, Math.min(4, fromNow))
+    : 29.6 + 0.6 * vary(Math.floor(hour / DAY), seed);
+};
+
+/** The weather of a place in the hour around an instant, past or to come, in imperial units. */
+export const weatherAt = (instant: number, place: Position) => {
+  const time = hourAround(instant);
   const spell = Math.floor(time / (6 * HOUR));
   // One sky for a whole region: a river and the places along it are shown side by side.
   const seed = Math.round(place[0]! / 10) + Math.round(place[1]! / 15);
   const temperature = temperatureAt(time, place);
-  const drawn = oneOf(skies, spell, seed);
-  const sky = drawn.rain && temperature < 32 ? { ...drawn, ...snow } : drawn;
+  const sky = asItFalls(oneOf(skies, spell, seed), temperature);
   const windSpeed = 3 + 12 * vary(Math.floor(time / (3 * HOUR)), seed);
   return {
     phrase: sky.phrase,
@@ -51,7 +70,7 @@ export const weatherAt = (time: number, place: Position) => {
     precipitationIntensity: sky.rain,
     precipitationProbability: sky.rain ? 60 + round(vary(spell) * 35) : round(sky.clouds / 6),
     precipitationType: sky.rain ? (sky.code === snow.code ? 2 : 1) : 0,
-    pressureSurfaceLevel: round(29.6 + 0.6 * vary(Math.floor(time / DAY), seed), 2),
+    pressureSurfaceLevel: round(pressureAt(time, seed), 2),
     temperature: round(temperature, 1),
     temperatureApparent: round(temperature - windSpeed / 4, 1),
     uvIndex: Math.max(0, round(7 * Math.sin(((hourOf(time, place) - 6) / 12) * Math.PI))),
@@ -63,18 +82,15 @@ export const weatherAt = (time: number, place: Position) => {
   };
 };
 
-/** A front is passing: around now the pressure rises by 0.05 inHg an hour. */
-const frontAt = (hoursFromNow: number) => round(29.9 + 0.05 * Math.max(-4, Math.min(4, hoursFromNow)), 2);
-
 /** The hour that stands for now comes first, and the coming ones. Then those gone by, for the chart of the day. */
 export const hourlyForecast = (place: Position) => {
-  const now = Math.round(Date.now() / HOUR) * HOUR;
+  const now = hourAround(Date.now());
   const coming = Array.from({ length: 24 }, (_, i) => now + i * HOUR);
   // The phone's day may have begun earlier than the place's.
   const past = coming.map((time) => time - DAY);
   return [...coming, ...past].map((time) => ({
     time: new Date(time).toISOString(),
-    values: { ...weatherAt(time, place), pressureSurfaceLevel: frontAt((time - now) / HOUR) },
+    values: weatherAt(time, place),
   }));
 };
 

@@ -1,6 +1,7 @@
 import type { ZuzIzodOrezedadObservation } from '../../generated/resolvers';
 import { partnerSites } from '../../sampleData/samplingSites';
 import { Collection, type StoredRecord } from '../store';
+import { measuredOn } from './conservation';
 import { DAY } from './dates';
 import { sampleUuid } from './sampleUuid';
 import { sampleUser } from './users';
@@ -14,7 +15,8 @@ const observation = (
   known: Partial<PartnerObservation> = {},
 ): PartnerObservation => {
   const { uuid, name, lat, long } = partnerSites[site]!;
-  const time = String(Date.now() - daysAgo * DAY);
+  const taken = Date.now() - daysAgo * DAY;
+  const time = String(taken);
   return {
     id: String(820_000 + number),
     uuid: sampleUuid('15', number),
@@ -25,13 +27,9 @@ const observation = (
     locationCode: uuid,
     locationName: name,
     geom: { type: 'Point', coordinates: [long, lat] },
-    airTemp: '61',
-    waterTemp: '52.5',
+    ...measuredOn(name.split(',')[0], taken, [long, lat]),
     waterClarity: 2,
-    weatherIcon: 'wi wi-day-cloudy',
     fishSeen: '7',
-    flowAmount: 410,
-    flowUnit: 'cfs',
     hatcherySpecies: ['Rainbows'],
     nonHatcherySpecies: ['Browns', 'Whitefish'],
     hatches: ['Baetis', 'Other', 'Small black flies'],
@@ -42,7 +40,7 @@ const observation = (
     images: [
       {
         uuid: sampleUuid('16', number),
-        uri: '/pictures/river.png',
+        uri: '/pictures/river-riffle.png',
         caption: 'The riffle',
         subType: 'hatches',
       },

@@ -46,6 +46,16 @@ test('others see of a profile what its flags allow, and never its contact', asyn
   expect(await ask(profile, { id: 1 })).toMatchObject({ bio, contactInfo: '555-0100' });
 });
 
+test('a trip that is shared before anybody looks at the feed begins without likes and comments', async () => {
+  await ask('mutation { createJournalEntry(title: "Fresh", isPublic: true) { uuid } }');
+  const { items } = (await ask(
+    '{ communityFeed(limit: 50, offset: 0) { items { tripTitle reactionCount commentCount } } }',
+  )) as { items: { tripTitle: string; reactionCount: number; commentCount: number }[] };
+  const fresh = { tripTitle: 'Fresh', reactionCount: 0, commentCount: 0 };
+  expect(items.find(({ tripTitle }) => tripTitle === 'Fresh')).toEqual(fresh);
+  expect(items.some(({ reactionCount }) => reactionCount > 0)).toBe(true);
+});
+
 test('what people I follow did comes in pages, of which two share an entry', async () => {
   type Page = { items: { uuid: string; contentType: string }[]; hasMore: boolean };
   const items: Page['items'] = [];

@@ -15,7 +15,9 @@ import {
   isMeantFor,
   reportsOf,
   roleIn,
+  type Shop,
   shopById,
+  type ShopReport,
   shopReports,
   shops as all,
 } from '../data/shops';
@@ -55,6 +57,14 @@ const readTime = (time: string | number | null | undefined) => {
   return String(moment);
 };
 
+/** A place shows how its shop's waters are now: of each only the newest report. */
+interface ShopAtPlace extends Shop {
+  isAtPlace: true;
+}
+
+const newestOfEach = (reports: ShopReport[]) =>
+  reports.filter(({ waterId }, i) => reports.findIndex((each) => each.waterId === waterId) === i);
+
 /** What was sent of some fields that must not be empty. */
 const kept = <T>(value: T | null | undefined) => value ?? undefined;
 
@@ -69,13 +79,17 @@ export const shops: Resolvers = {
       ),
   },
   PointOfInterest: {
-    shop: (place) => all.all().find(({ poiId }) => poiId === (place as Place).id),
+    shop(place): ShopAtPlace | undefined {
+      const shop = all.all().find(({ poiId }) => poiId === (place as Place).id);
+      return shop && { ...shop, isAtPlace: true };
+    },
   },
   Shop: {
     pointOfInterest: (shop) => placeById(shop.poiId),
     waterbodies: (shop) => shop.waterIds.flatMap((id) => waterById(id) ?? []),
     crew: (shop, _, { user }) => (roleIn(shop.id, user) === 'OWNER' ? crewOf(shop.id) : []),
-    reports: (shop, range) => part(reportsOf(shop.id), range),
+    reports: (shop, range) =>
+      part('isAtPlace' in shop ? newestOfEach(reportsOf(shop.id)) : reportsOf(shop.id), range),
   },
   ShopCrewMember: {
     user: (member) => ownerOf(member),

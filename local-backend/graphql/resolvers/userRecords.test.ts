@@ -1,10 +1,13 @@
 // @vitest-environment node
+import { gaugeById, readings } from '../data/gauges';
 import { journalEntries } from '../data/journal';
 import { sampleUser, users } from '../data/users';
+import { waters } from '../data/waters';
 import { resetStore } from '../store';
 import { ask, send } from '../testing';
 
 beforeEach(resetStore);
+afterEach(() => void vi.useRealTimers());
 
 const friend = () => users.all()[1]!;
 
@@ -39,6 +42,26 @@ test('others read a trip only while it is shared, and nobody can attach what bel
     { routes: routes.map(({ uuid }) => uuid) },
   );
   expect(stolen).toEqual({ routes: [] });
+});
+
+test('the newest catch, its gauge and the weather there tell the same', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2030-07-10T15:05:00Z') });
+  const [fish] = (await ask(
+    '{ photos { river species cloudCover temperature flowAmount flowSite { id } location } }',
+  )) as { river: string; species: string; location: string; flowSite: { id: string } }[];
+  const [longitude, latitude] = fish!.location
+    .match(/-?[\d.]+/g)!
+    .slice(1)
+    .map(Number);
+  const [hour] = (await ask(
+    'query ($at: Coordinates!) { twentyFourHourWeatherForecast(coordinates: $at) { values { cloudCover temperature } } }',
+    { at: { longitude, latitude } },
+  )) as { values: object }[];
+  expect(fish).toMatchObject({
+    ...hour!.values,
+    flowAmount: readings(gaugeById(fish!.flowSite.id)!).flow.amount,
+  });
+  expect(waters.all().find(({ name }) => name === fish!.river)!.species).toContain(fish!.species);
 });
 
 test('a repeated create of a catch leaves its picture, which has arrived since', async () => {

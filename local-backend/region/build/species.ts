@@ -3,6 +3,13 @@ import type { LakeSpecies } from '../types';
 /** Which fish live together, each with how many there are of them. */
 const communities: [string, keyof LakeSpecies][][] = [
   [
+    ['Rainbow Trout', 'speciesMedium'],
+    ['Yellow Perch', 'speciesVeryHigh'],
+    ['Northern Pike', 'speciesVeryLow'],
+    // Known to live there, but never counted.
+    ['Burbot', 'species'],
+  ],
+  [
     ['Rainbow Trout', 'speciesHigh'],
     ['Brown Trout', 'speciesVeryHigh'],
     ['Mountain Whitefish', 'speciesMedium'],
@@ -10,13 +17,6 @@ const communities: [string, keyof LakeSpecies][][] = [
   [
     ['Westslope Cutthroat Trout', 'speciesHigh'],
     ['Brook Trout', 'speciesLow'],
-  ],
-  [
-    ['Rainbow Trout', 'speciesMedium'],
-    ['Yellow Perch', 'speciesVeryHigh'],
-    ['Northern Pike', 'speciesVeryLow'],
-    // Known to live there, but never counted.
-    ['Burbot', 'species'],
   ],
   [
     ['Arctic Grayling', 'speciesLow'],

@@ -28,7 +28,7 @@ const screens = { Home: EventsHomeScreen, EventDetail: EventDetailScreen, EditEv
 
 test('an event moved from a water to a place loses the water, and an emptied cap is cleared', async () => {
   const backend = connectBackend();
-  await renderScreens({ EditEvent: EditEventScreen }, { params: { editEventUuid: samples.springFloat } });
+  await renderScreens({ EditEvent: EditEventScreen }, { params: { editEventUuid: samples.headwatersFloat } });
   await type('Maximum attendees', '');
   await type('Event location search', 'ra');
   await press('Save changes'); // no place is chosen yet
@@ -69,12 +69,12 @@ test('a deleted event is gone from the lists behind it, whatever their filters',
   await press('Filter events');
   await press('Paddle');
   await press('Apply filters');
-  await press('Event: Spring float to the headwaters');
+  await press('Event: Float to the headwaters');
   await press('Event options');
   await press('Delete this event');
   await screen.findByText('Delete Event?');
   fireEvent.click(screen.getAllByText('Delete').at(-1)!);
-  await waitFor(() => expect(screen.queryAllByText('Spring float to the headwaters')).toEqual([]));
+  await waitFor(() => expect(screen.queryAllByText('Float to the headwaters')).toEqual([]));
 });
 
 test('a refused answer says so and leaves the sheet open', async () => {
@@ -93,7 +93,7 @@ test('a refused answer says so and leaves the sheet open', async () => {
 test('the drawer sends an answer once the name is given, and a second tap takes it back', async () => {
   connectBackend();
   await renderScreens(
-    { Drawer: () => <EventDrawer eventUuid={samples.springFloat} /> },
+    { Drawer: () => <EventDrawer eventUuid={samples.headwatersFloat} /> },
     { token: await newUserToken() },
   );
   await press('RSVP Going');

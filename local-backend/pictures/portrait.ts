@@ -1,0 +1,75 @@
+import { hash } from '../raster/noise';
+import { draw } from './draw';
+
+const side = 600;
+
+const pick = <T>(values: readonly T[], seed: number, turn: number) =>
+  values[Math.floor(hash(seed, turn) * values.length)]!;
+
+const grounds = ['#8fbcd4', '#9cc4a8', '#e3b98a', '#b7a8d0', '#d9a3a0', '#8fb8b4'] as const;
+const skins = ['#f2c9a5', '#e0aa80', '#b97a50', '#8a5535', '#f6d7bd'] as const;
+const hairs = ['#2b1d16', '#5d3a22', '#a8652c', '#d8ad5c', '#8d8d92', '#1b1b22'] as const;
+const vests = ['#d9482f', '#1f6fb2', '#e0a52e', '#2e7d5b', '#5b4a9c'] as const;
+
+/** Behind the head, and over the forehead. */
+const cuts = [
+  [
+    'M180 250a120 130 0 0 1 240 0v30H180z',
+    'M186 250c20-70 90-96 150-70 46 16 70 40 78 80-70-6-150-20-190-60-8 20-20 38-38 50z',
+  ],
+  [
+    'M170 250a130 136 0 0 1 260 0v190c-20 20-50 16-60-10H230c-10 26-40 30-60 10z',
+    'M188 262c6-80 60-112 112-112s106 32 112 112c-50-20-92-50-112-92-20 42-62 72-112 92z',
+  ],
+  [
+    'M176 250a124 130 0 0 1 248 0v20H176z',
+    'M186 240c0-60 50-98 114-98s114 38 114 98c-20-30-60-44-114-44s-94 14-114 44z',
+  ],
+] as const;
+
+const cap = (color: string) =>
+  `<path fill="${color}" d="M182 226c0-66 52-100 118-100s118 34 118 100z"/><path fill="${color}" d="M176 218h200c50 0 90 10 98 30H176z"/><path d="M182 222h236" stroke="#000" stroke-opacity=".18" stroke-width="8"/>`;
+
+/** Somebody in a life vest: who it is decides the looks. */
+export const face = (seed: number): Buffer => {
+  const [skin, hair, vest] = [pick(skins, seed, 1), pick(hairs, seed, 2), pick(vests, seed, 3)];
+  const [behind, before] = pick(cuts, seed, 4);
+  return draw(
+    side,
+    side,
+    `<rect width="${side}" height="${side}" fill="${pick(grounds, seed, 5)}"/>
+    <path fill="#fff" fill-opacity=".22" d="M0 420c90-34 180-34 300 0s210 34 300 0v180H0z"/>
+    <path fill="${hair}" d="${behind}"/>
+    <path fill="${skin}" d="M252 350h96v90h-96z"/><path d="M252 392c30 22 66 22 96 0v22c-30 20-66 20-96 0z" fill="#000" fill-opacity=".12"/>
+    <path fill="#33465a" d="M90 600c0-110 70-170 162-178 20 30 76 30 96 0 92 8 162 68 162 178z"/>
+    <path fill="${vest}" d="M150 600c0-90 20-140 66-166l50 60h68l50-60c46 26 66 76 66 166z"/><path d="M300 494v106M176 548h248" stroke="#fff" stroke-opacity=".55" stroke-width="10"/>
+    <ellipse cx="300" cy="270" rx="104" ry="124" fill="${skin}"/>
+    ${hash(seed, 6) < 0.35 ? cap(vest) : `<path fill="${hair}" d="${before}"/>`}
+    <g fill="#20242c"><circle cx="262" cy="276" r="10"/><circle cx="338" cy="276" r="10"/></g>
+    <path d="M244 250q18-12 36 0M320 250q18-12 36 0" fill="none" stroke="${hair}" stroke-width="8" stroke-linecap="round"/>
+    <path d="M300 286q-12 26 4 30" fill="none" stroke="#000" stroke-opacity=".25" stroke-width="6" stroke-linecap="round"/>
+    <path d="M258 334q42 36 84 0" fill="none" stroke="#8c2f2f" stroke-width="9" stroke-linecap="round"/>`,
+  );
+};
+
+const inks = ['#164863', '#7a2e2a', '#245c3f', '#4b3b7c', '#8a5a14', '#1f2d3d'] as const;
+
+const emblems = [
+  // Waves.
+  '<path d="M150 240q50-50 100 0t100 0 100 0M150 320q50-50 100 0t100 0 100 0M150 400q50-50 100 0t100 0 100 0" fill="none" stroke="#fff" stroke-width="30" stroke-linecap="round"/>',
+  // Two hills.
+  '<path d="M120 420 250 200l70 116 44-66 116 170z" fill="#fff"/><circle cx="412" cy="190" r="36" fill="#fff"/>',
+  // A drop.
+  '<path d="M300 130c70 100 112 156 112 220a112 112 0 0 1-224 0c0-64 42-120 112-220z" fill="#fff"/>',
+  // Crossed paddles.
+  '<g fill="#fff"><g id="paddle" transform="rotate(45 300 300)"><rect x="288" y="190" width="24" height="270" rx="12"/><path d="M300 96c36 0 44 40 44 74s-20 54-44 54-44-20-44-54 8-74 44-74z"/></g><use href="#paddle" transform="matrix(-1 0 0 1 600 0)"/></g>',
+] as const;
+
+/** The sign of a shop, a brand or a club. */
+export const sign = (seed: number): Buffer =>
+  draw(
+    side,
+    side,
+    `<rect width="${side}" height="${side}" fill="${pick(inks, seed, 8)}"/><circle cx="300" cy="300" r="252" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="10"/>
+    <g transform="translate(54 54) scale(.82)">${pick(emblems, seed, 12)}</g>`,
+  );

@@ -47,7 +47,7 @@ test('an event moved from a water to a place loses the water, and an emptied cap
 
 test('an event that is moved keeps its length', async () => {
   const backend = connectBackend();
-  const uuid = samples.springFloat;
+  const uuid = samples.headwatersFloat;
   const [startTime, endTime] = ['2030-06-01T16:00:00.000Z', '2030-06-01T19:00:00.000Z'];
   const query = `mutation ($uuid: ID!, $startTime: String, $endTime: String) {
     updateEvent(uuid: $uuid, startTime: $startTime, endTime: $endTime) { uuid } }`;

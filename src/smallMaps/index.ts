@@ -5,6 +5,7 @@ export { getNearestWaterBody } from './getNearestWaterBody';
 export { MapShell } from './MapShell';
 export { MeasuredLineLayer } from './MeasuredLineLayer';
 export { PlaceField } from './PlaceField';
+export { CatchMarker } from './pins/CatchMarker';
 export { WaypointMarker } from './pins/WaypointMarker';
 export { WaypointPin } from './pins/WaypointPin';
 export { waypointSign, waypointTypes } from './pins/waypointSigns';

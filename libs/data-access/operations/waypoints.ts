@@ -59,6 +59,14 @@ export const PUBLIC_HAZARDS = graphql(`
   }
 `);
 
+/** What becomes of a hazard while it is looked at. */
+export const HAZARD_STATE = graphql(`
+  fragment HazardState on ZozedUzor {
+    uuid
+    data
+  }
+`);
+
 export const CONFIRM_HAZARD = graphql(`
   mutation ConfirmHazard($uuid: ID!) {
     confirmHazard(uuid: $uuid) {

@@ -1,7 +1,7 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { type ReactElement, useMemo, useState } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
+import { FlatList, type FlatListProps, type ListRenderItem, View } from 'react-native';
 
 import { withoutRepeats } from '@/community/model/paging';
 import { Spinner } from '@/community/shared/Spinner';
@@ -55,7 +55,12 @@ export const FeedList = <Item extends { uuid: string }>({
       refreshControl={<PullToRefresh onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
-      ListFooterComponent={loading && isOnline && !isRefreshing && entries.length > 0 ? <Spinner /> : null}
+      // Always as high: the list takes another height for another end, and would ask again for a page that fails.
+      ListFooterComponent={
+        <View className="h-13">
+          {loading && isOnline && !isRefreshing && entries.length > 0 && <Spinner />}
+        </View>
+      }
     />
   );
 };

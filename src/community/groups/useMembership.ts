@@ -15,8 +15,10 @@ export const useMembership = (groupUuid: string) => {
   const change = (verb: string, send: () => Promise<unknown>) => (done: () => void) =>
     write(async () => {
       await send();
-      void refetch('GetPaddleGroup', 'GetGroupLeaderboard', ...GROUP_LISTS);
       done();
+      void refetch('GetGroupLeaderboard', ...GROUP_LISTS);
+      // Only the new record takes the button away: until then a second tap would undo the first.
+      await refetch('GetPaddleGroup');
     }, `Could not ${verb} the group. Please try again.`);
   return {
     join: change('join', () => sendJoin({ variables })),

@@ -1,10 +1,12 @@
+import { useFragment } from '@apollo/client/react';
 import { readImages } from '@libs/common/records/userContent';
+import { HAZARD_STATE } from '@libs/data-access/operations/waypoints';
 import { Button } from '@libs/ui/Button';
 import { CachedImage } from '@libs/ui/display/CachedImage';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { PlainDrawer } from '@libs/ui/sheets/PlainDrawer';
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { buildHazardTitle, formatRelativeTime, type Hazard, readHazard } from '@/hazards/model/hazardRules';
@@ -34,10 +36,13 @@ interface Props {
 }
 
 const HazardDrawerContent = ({ hazard: opened, onClose }: Props) => {
-  const [data, setData] = useState(opened.data);
-  const hazard = { ...opened, data };
+  const { data, complete } = useFragment({
+    fragment: HAZARD_STATE,
+    from: { __typename: 'ZozedUzor', uuid: opened.uuid },
+  });
+  const hazard = complete ? { ...opened, data: data.data } : opened;
   const { type, color, ...facts } = readHazard(hazard);
-  const { confirmThrottled, sending, handleConfirm, handleClear } = useHazardVerification(hazard, setData);
+  const { confirmThrottled, sending, handleConfirm, handleClear } = useHazardVerification(hazard);
   const openViewer = useImageViewer();
   const images = readImages(hazard.images);
   const isCleared = facts.category === 'soft-cleared';

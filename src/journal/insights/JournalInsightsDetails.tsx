@@ -68,16 +68,15 @@ export const JournalInsightsDetails = () => {
     return () => void qmAmpli.journalInsightsModuleClosed({ journal_insights_module: current });
   }, [current]);
 
-  // The halves are about one water. While another page or screen is in view, any waters may be chosen.
-  const { waterbodies, setWaterbodies } = useJournalFilters();
+  // The halves are about one water. Of several, or of all, the chooser comes first.
+  const { waterbodies } = useJournalFilters();
   const mustChoose = useIsFocused() && isHalf(page) && waterbodies.length !== 1;
   useEffect(() => {
     if (!mustChoose) return;
-    setWaterbodies([]);
-    // oxlint-disable-next-line react/set-state-in-effect -- together with the filter and the pager
+    // oxlint-disable-next-line react/set-state-in-effect -- together with the pager
     setPages(INSIGHT_ORDER);
     pager.current?.show(INSIGHT_ORDER.indexOf('stream_flow'));
-  }, [mustChoose, setWaterbodies]);
+  }, [mustChoose]);
 
   const show = (next: Page) => {
     const row = isHalf(next) ? withHalves : pages;

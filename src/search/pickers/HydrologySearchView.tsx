@@ -60,7 +60,10 @@ export const HydrologySearchView = ({
     typed === undefined ? (
       <SearchMessage hint="Search for water bodies" />
     ) : (
-      showNoResults && <SearchMessage title="No results found" hint="Try adjusting your search terms" />
+      showNoResults &&
+      status === 'answered' && (
+        <SearchMessage title="No results found" hint="Try adjusting your search terms" />
+      )
     );
   return (
     <View className={cn('flex-1', className)}>

@@ -25,7 +25,7 @@ export const WaypointMarker = ({ coordinates, type, onPress, accessibilityLabel,
   }
   const pin = (
     <View pointerEvents="none" style={{ paddingHorizontal: normalize(2), paddingTop: normalize(2) }}>
-      <WaypointPin {...look} type={type === 'journal_entry' ? 'catch' : type} />
+      <WaypointPin {...look} type={type} />
     </View>
   );
   return (

@@ -29,6 +29,7 @@ const logSaved = ({ notes, images, data, submitForUgc }: WaypointFormData, type:
     amenities: joined('amenities'),
     campsite_type: kindOf(CAMPSITE),
     number_of_campsites: joined('number_of_campsites'),
+    danger: data.danger_level,
     details: joined('details'),
     difficulty: data.difficulty,
     features: data.features,

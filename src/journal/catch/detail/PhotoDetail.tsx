@@ -9,7 +9,6 @@ import { MapThumbnailButton } from '@libs/ui/buttons/MapThumbnailButton';
 import { MoreButton } from '@libs/ui/buttons/MoreButton';
 import { SectionHeader } from '@libs/ui/forms/Section';
 import { IonIcon, type IonIconName } from '@libs/ui/icons';
-import { QM_LIGHT } from '@libs/ui/theme/tokens';
 import { type ReactNode, useMemo, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,7 +35,7 @@ import { useGallery } from '@/journal/catch/state/JournalGalleryProvider';
 import { useBackOrToJournalList } from '@/journal/catch/state/useBackOrToJournalList';
 import { type Catch, dateLineOf, formatCatchName } from '@/journal/model/catches';
 import { readingsOf } from '@/journal/model/flowHistory';
-import { MapShell, WaypointMarker } from '@/smallMaps';
+import { CatchMarker, MapShell } from '@/smallMaps';
 
 import { FlowTrendDataSection, WeatherTrendDataSection } from './TrendSections';
 
@@ -60,7 +59,7 @@ const Place = ({ fish, isOwner }: { fish: Catch; isOwner: boolean }) => {
     >
       <View pointerEvents="none" aria-hidden className="flex-1">
         <MapShell isStatic initialCoords={place}>
-          <WaypointMarker coordinates={place} type="journal_entry" color={QM_LIGHT['text-neutral-01']} />
+          <CatchMarker coordinates={place} />
         </MapShell>
       </View>
     </MapThumbnailButton>

@@ -61,7 +61,10 @@ export const useSaveCatch = () => {
       air_pressure_trend_status: payload.airPressureTrendStatus,
     };
     void saved?.answered.then(
-      () => (entry ? qmAmpli.journalEntryUpdated(properties) : qmAmpli.journalEntrySaved(properties)),
+      () =>
+        entry
+          ? qmAmpli.journalEntryUpdated({ id: entry.uuid, ...properties })
+          : qmAmpli.journalEntrySaved(properties),
       () => undefined,
     );
     return !!saved;

@@ -7,6 +7,7 @@ import {
 } from '@libs/common/records/parcels';
 import { hapticImpact } from '@libs/platform/device/haptics';
 import { logCustomEvent } from '@libs/platform/services/messaging';
+import { point } from '@turf/helpers';
 import type { Feature, LineString } from 'geojson';
 import { Dimensions } from 'react-native';
 
@@ -60,7 +61,7 @@ export const createMapPresses = (
     void keepInView(coordinates);
   };
 
-  const openWhatIsThere = async (tap: MapTap, at: Coordinates) => {
+  const openWhatIsThere = async (tap: MapTap, at: Coordinates, parcels?: Feature[]) => {
     const { lake, trail, route } = await findUnderTap(map, tap);
     if (workInHand(map.getState())) return;
     if (route) open.onRoutePress(route as Feature<LineString>);
@@ -71,14 +72,17 @@ export const createMapPresses = (
         at,
       );
     } else if (trail) open.onTrailPress(trail);
-    else if (!isParcelTouch) openLocationDrawer(at);
+    else {
+      if (parcels) hapticImpact();
+      openLocationDrawer(at, parcels);
+    }
   };
 
   return {
     onMapPress: async (tap: MapTap) => {
       const state = map.getState();
       if (state.areDrawersSuppressed()) return;
-      if (steps.isIgnored()) return;
+      if (steps.isIgnored() || isParcelTouch) return;
       const at = tap.geometry.coordinates as Coordinates;
       if (!workInHand(state)) {
         await openWhatIsThere(tap, at);
@@ -92,16 +96,17 @@ export const createMapPresses = (
       steps.giveToWork(tap);
     },
 
-    onParcelPress: (press: ParcelPress) => {
+    /** Land lies beneath lakes, which take no taps of their own. */
+    onParcelPress: async (press: ParcelPress) => {
       if (steps.isIgnored() || steps.giveToWork()) return;
       const at = getLocationDrawerCoordinatesFromParcelPress(press);
       if (!at) return;
-      hapticImpact();
       isParcelTouch = true;
       setTimeout(() => {
         isParcelTouch = false;
       }, SAME_TOUCH_MS);
-      openLocationDrawer(at, press.features);
+      const [screenPointX, screenPointY] = (await map.getState().mapRef.current?.getPointInView(at)) ?? [];
+      await openWhatIsThere(point(at, { screenPointX, screenPointY }), at, press.features);
     },
   };
 };

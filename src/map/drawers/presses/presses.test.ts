@@ -138,8 +138,7 @@ test('a parcel opens with its owner, and the same touch opens nothing more', asy
   layers.getState().setOverlayVisibilities((now) => ({ ...now, publicLand: true }));
   const parcel = point([0, 0], { ogc_fid: 12, owner: 'STATE OF MONTANA' });
   const touch = { features: [parcel], coordinates: { longitude: -111.5, latitude: 45.5 } };
-  presses.onParcelPress(touch);
-  await presses.onMapPress(point([-111.5, 45.5]));
+  await Promise.all([presses.onParcelPress(touch), presses.onMapPress(point([-111.5, 45.5]))]);
   expect(state().activeDrawer).toMatchObject({
     type: 'location',
     coordinates: [-111.5, 45.5],
@@ -150,6 +149,14 @@ test('a parcel opens with its owner, and the same touch opens nothing more', asy
   vi.advanceTimersByTime(300);
   await presses.onMapPress(point([-111.7, 45.7]));
   expect(state().activeDrawer).toMatchObject({ coordinates: [-111.7, 45.7], parcels: undefined });
+});
+
+test('a lake under a parcel opens, and once', async () => {
+  const { state, presses } = openMap({ lakes: lake });
+  const touch = { features: [point([0, 0])], coordinates: { longitude: -111.5, latitude: 45.5 } };
+  await Promise.all([presses.onParcelPress(touch), presses.onMapPress(point([-111.5, 45.5]))]);
+  expect(state().activeDrawer).toMatchObject({ type: 'waterbody-v2', water: { uuid: 'lake' } });
+  expect(counted()).toEqual([['lake', 'Ennis Lake']]);
 });
 
 test('tools take the taps: nothing opens while the user measures, places or saves an area', async () => {

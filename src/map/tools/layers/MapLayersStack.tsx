@@ -21,7 +21,11 @@ const Back = () => {
       console.warn('There is nothing behind this page:', navigation.getState());
       return;
     }
-    if (isFirst) map?.getState().setActiveDrawer({ type: 'layers' });
+    if (isFirst) {
+      map?.getState().setActiveDrawer({ type: 'layers' });
+      // Low enough to show what the switches have done.
+      map?.getState().snapToIndex(2);
+    }
     navigation.goBack();
   };
   return <NavigationBack onPress={goBack} />;

@@ -2,7 +2,7 @@ import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryForm
 import { useField, useJournalForm } from '@/journal/catch/form/state/JournalFormProvider';
 import { positionOf } from '@/journal/catch/form/state/startingValues';
 import { resolvedSpeciesForDisplay } from '@/journal/model/catchLabels';
-import { FlowStationSearchView, HydrologySearchView, SpeciesSearchView } from '@/search';
+import { FlowStationSearchView, HydrologySearchView, searchAround, SpeciesSearchView } from '@/search';
 
 import { usePick } from './usePick';
 
@@ -26,8 +26,12 @@ export const SpeciesSearchWrapper = () => {
 
 export const HydrologySearchWrapper = () => {
   const pick = usePick();
+  const place = positionOf(useJournalForm().getValues());
   return (
-    <HydrologySearchView onResultPress={({ id, name }) => pick({ bodyOfWaterId: String(id), river: name })} />
+    <HydrologySearchView
+      searchConfig={searchAround(place && { longitude: place[0], latitude: place[1] })}
+      onResultPress={({ id, name }) => pick({ bodyOfWaterId: String(id), river: name })}
+    />
   );
 };
 

@@ -1,13 +1,13 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { FLOW_SITE_BY_ID } from '@libs/data-access/operations/flowSites';
 import { SubSection } from '@libs/ui/forms/FormKit';
-import { IonIcon, MaterialCommunityIcon, useColor, useThemeColors } from '@libs/ui/UiKit';
+import { IonIcon, MaterialCommunityIcon } from '@libs/ui/UiKit';
 
 import { useFormNavigation } from '@/journal/catch/form/routes';
 import { readableDate } from '@/journal/catch/form/state/catchPayload';
 import { useField } from '@/journal/catch/form/state/JournalFormProvider';
 import { positionOf } from '@/journal/catch/form/state/startingValues';
-import { PlaceField, WaypointMarker } from '@/smallMaps';
+import { CatchMarker, PlaceField } from '@/smallMaps';
 
 import { JournalSection, type SectionProps } from './JournalSection';
 import { MoreDetailsButton } from './MoreDetailsButton';
@@ -17,8 +17,6 @@ const glyph = { size: 20, className: 'text-text-neutral-02' };
 const PlaceMap = ({ disabled }: SectionProps) => {
   const navigation = useFormNavigation();
   const position = positionOf({ latitude: useField('latitude'), longitude: useField('longitude') });
-  const pinColor =
-    useThemeColors()[useColor('icon-neutral-01' as const, 'icon-accent-on-accent-02' as const)];
   const change = () => navigation.navigate('SelectLocation', { initialCoords: position, goBack: true });
   return (
     <PlaceField
@@ -28,7 +26,7 @@ const PlaceMap = ({ disabled }: SectionProps) => {
       editLabel="Edit the location of your journal entry."
       disabled={disabled}
     >
-      {position && <WaypointMarker type="journal_entry" coordinates={position} color={pinColor} />}
+      {position && <CatchMarker coordinates={position} />}
     </PlaceField>
   );
 };

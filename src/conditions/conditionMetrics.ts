@@ -23,9 +23,11 @@ interface Metric {
   unit: (units: Units) => string;
   /** In the user's units, as the large number shows it. */
   convert: (value: number, units: Units) => number;
-  /** With the shorter one for where there is little room. */
+  /** With the shorter one for where there is little room. Of what nobody knows it says nothing. */
   note: (around: Surroundings, units: Units) => readonly [full: string, condensed: string];
 }
+
+const noNote = ['', ''] as const;
 
 const asItIs = (value: number) => value;
 const degrees = (value: number, { formatTemperature }: Units) =>
@@ -50,6 +52,7 @@ export const conditionMetrics = {
     unit: () => '%',
     convert: asItIs,
     note: ({ now }) => {
+      if (now.precipitationType == null) return noNote;
       if (now.precipitationType === 0) return ['No precipitation expected', 'No precip'];
       const [amount, kind] = [
         now.precipitationIntensity ?? '--',
@@ -64,7 +67,8 @@ export const conditionMetrics = {
     unit: ({ formatWindSpeed }) => formatWindSpeed(0).unit,
     convert: (value, { formatWindSpeed }) => Math.round(formatWindSpeed(value).raw ?? value),
     note: ({ now }, { formatWindSpeed }) => {
-      if (!((now.windGust ?? 0) > 0.5)) return ['Calm winds', 'Calm'];
+      if (now.windGust == null) return noNote;
+      if (now.windGust <= 0.5) return ['Calm winds', 'Calm'];
       const gust = formatWindSpeed(now.windGust).formatted;
       return [`Gusts up to ${gust}`, `${gust} Gusts`];
     },
@@ -89,8 +93,10 @@ export const conditionMetrics = {
     color: '#8A9AC5',
     unit: ({ formatDistance }) => formatDistance(0).unit,
     convert: (value, { formatDistance }) => Math.round(formatDistance(value).raw ?? value),
-    note: ({ now }) =>
-      (now.visibility ?? 0) >= 5 ? ['Good visibility', 'Good'] : ['Poor Visibility', 'Poor'],
+    note: ({ now }) => {
+      if (now.visibility == null) return noNote;
+      return now.visibility >= 5 ? ['Good visibility', 'Good'] : ['Poor Visibility', 'Poor'];
+    },
   },
 } satisfies Record<string, Metric>;
 

@@ -80,6 +80,10 @@ test('without a forecast it says so', () => {
     </UnitSystemProvider>,
   );
   expect(document.body.textContent).toContain('--°H: --° L: --°');
+  for (const metric of ['Precip', 'Wind', 'Visibility']) {
+    fireEvent.click(screen.getByText(metric));
+    expect(document.body.textContent).not.toMatch(/calm|poor|expected/i);
+  }
 });
 
 test('the chart spans the day, and marks the time on the line of the nearest hour', () => {

@@ -1,3 +1,4 @@
+import { toDecimals } from '@libs/common/format/measures';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { shadeReadableOn } from '@libs/ui/theme/contrast';
 import { Text, View } from 'react-native';
@@ -41,7 +42,7 @@ const NextEventCell = ({ look, extreme, now }: { look: Look; extreme?: TideExtre
         <MaterialCommunityIcon name={look.arrow} size={16} color={look.color} />
       </View>
       <Text className="font-secondary-500 text-13 text-[#D5E7EA]">
-        {extreme ? `${extreme.value.toFixed(1)} ft · ${formatDuration(extreme.time, now)}` : NO_VALUE}
+        {extreme ? `${toDecimals(extreme.value, 1)} ft · ${formatDuration(extreme.time, now)}` : NO_VALUE}
       </Text>
       <Text className="font-secondary-500 text-[10px] text-[#A9CBD1]">LST/LDT</Text>
     </View>
@@ -62,7 +63,7 @@ export const TideCurrentCard = ({ summary: { currentLevel, nextHigh, nextLow }, 
         <Label>Current Tide</Label>
         <View className="flex-row items-baseline gap-1.5">
           <Text className="font-primary-700 text-[48px] leading-[56px] text-white">
-            {currentLevel?.toFixed(1) ?? NO_VALUE}
+            {currentLevel == null ? NO_VALUE : toDecimals(currentLevel, 1)}
           </Text>
           <Text className="font-primary-600 text-18 text-[#A9CBD1]">ft</Text>
         </View>

@@ -39,9 +39,12 @@ type Unit = [label: string, decimals: number, convert?: (value: number) => numbe
 
 const isMeasured = (value: Measured): value is number => Number.isFinite(value);
 
+/** What lies just below zero reads "0.0", not "-0.0". */
+export const toDecimals = (value: number, decimals: number) =>
+  value.toFixed(decimals).replace(/^-(?=[0.]+$)/, '');
+
 const withUnit = (raw: number, unit: string, decimals: number): FormattedValue => {
-  // Just below freezing would read "-0".
-  const value = raw.toFixed(decimals).replace(/^-(?=[0.]+$)/, '');
+  const value = toDecimals(raw, decimals);
   return { value, unit, formatted: `${value} ${unit}`, raw };
 };
 

@@ -1,4 +1,10 @@
-import { getConditionFromIcon, getIconFromPhrase, parseWeatherData } from './weather';
+import {
+  getConditionFromIcon,
+  getIconFromPhrase,
+  parseWeatherData,
+  phraseToIconMap,
+  weatherOptionsWith,
+} from './weather';
 
 test.each([
   ['54 wi wi-day-rain', '54', 'wi wi-day-rain'],
@@ -13,12 +19,15 @@ test.each([
 
 test.each([
   ['partly cloudy with light rain', 'wi wi-day-cloudy'],
-  ['Partly cloudy with light rain', 'wi wi-cloudy'],
+  ['Partly Cloudy', 'wi wi-day-cloudy'],
   ['light snow', 'wi wi-day-snow'],
+  ['Overcast', 'wi wi-cloudy'],
+  ['Drizzle', 'wi wi-day-rain'],
   ['clear', 'wi wi-day-sunny'],
 ])('%o looks like %s', (phrase, icon) => expect(getIconFromPhrase(phrase)).toBe(icon));
 
-test('some pictures have no name', () => {
-  expect(getConditionFromIcon('wi wi-day-sleet')).toBe('Light sleet');
-  expect(getConditionFromIcon('wi wi-day-showers')).toBeUndefined();
+test('a form names what it holds, also what only a look-up finds', () => {
+  const labels = (icon?: string) => weatherOptionsWith(icon).map(({ label }) => label);
+  expect(labels('wi wi-day-showers')).toEqual([...labels('wi wi-day-rain'), 'Showers']);
+  for (const icon of Object.values(phraseToIconMap)) expect(getConditionFromIcon(icon)).toBeTruthy();
 });

@@ -22,8 +22,20 @@ export const weatherConditionOptions = Object.entries(weatherConditionMap).map((
 
 export const getWeatherCondition = (condition: string) => weatherConditionMap[condition];
 
+/** Only look-ups find these; users can't choose them. */
+const foundConditions: Record<string, string> = {
+  'wi wi-day-showers': 'Showers',
+  'wi wi-snowflakeCold': 'Cold',
+};
+
 export const getConditionFromIcon = (icon: string) =>
-  weatherConditionOptions.find(({ value }) => value === icon)?.label;
+  weatherConditionOptions.find(({ value }) => value === icon)?.label ?? foundConditions[icon];
+
+/** The choices of a form, with the one that it holds. */
+export const weatherOptionsWith = (icon: string | undefined) => {
+  const found = foundConditions[icon ?? ''];
+  return found ? [...weatherConditionOptions, { label: found, value: icon! }] : weatherConditionOptions;
+};
 
 /** What the weather service's phrases may contain. The first that fits wins, so "light rain" precedes "rain". */
 export const phraseToIconMap: Record<string, string> = {
@@ -41,10 +53,20 @@ export const phraseToIconMap: Record<string, string> = {
   snow: 'wi wi-snow',
   cold: 'wi wi-snowflakeCold',
   sunny: 'wi wi-day-sunny',
+  overcast: 'wi wi-cloudy',
+  mist: 'wi wi-day-fog',
+  haze: 'wi wi-day-fog',
+  drizzle: 'wi wi-day-rain',
+  flurries: 'wi wi-day-snow',
+  'ice pellets': 'wi wi-day-sleet',
 };
 
-export const getIconFromPhrase = (phrase: string) =>
-  Object.entries(phraseToIconMap).find(([keyword]) => phrase.includes(keyword))?.[1] ?? 'wi wi-day-sunny';
+export const getIconFromPhrase = (phrase: string) => {
+  const words = phrase.toLowerCase();
+  return (
+    Object.entries(phraseToIconMap).find(([keyword]) => words.includes(keyword))?.[1] ?? 'wi wi-day-sunny'
+  );
+};
 
 interface WeatherData {
   temperature: string | null;

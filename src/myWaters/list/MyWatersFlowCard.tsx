@@ -1,11 +1,12 @@
 import { Button } from '@libs/ui/Button';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 
+import { useNow } from '@/conditions';
 import { idealsOf, sectionInputsOf } from '@/myWaters/model/ideals';
 import type { FollowedFlowStation } from '@/myWaters/model/items';
 import { useScrollContext } from '@/myWaters/WaterList';
-import { firstMetric, ReadingPill, WaterConditionsSection } from '@/waters';
+import { firstMetric, oldReadingText, ReadingPill, WaterConditionsSection } from '@/waters';
 
 import { CardTitle } from './CardTitle';
 
@@ -22,6 +23,7 @@ export const MyWatersFlowCard = ({ followedFlowStation: station, onEdit }: Props
   const { setScrollEnabled } = useScrollContext();
   const [metric, setMetric] = useState(() => firstMetric(readings));
   const [isOpen, setOpen] = useState(false);
+  const age = oldReadingText(readings, useNow());
   if (!readings) return null;
   return (
     <View className="gap-3 rounded-xl border border-border-neutral-04 p-3">
@@ -41,6 +43,7 @@ export const MyWatersFlowCard = ({ followedFlowStation: station, onEdit }: Props
           />
         ))}
       </View>
+      {!!age && <Text className="font-secondary text-13 text-text-neutral-03">{age}</Text>}
       {isOpen && (
         <WaterConditionsSection
           {...sectionInputsOf(station)}

@@ -8,7 +8,7 @@ import { Text, View } from 'react-native';
 import { DragHandle } from '@/myWaters/DragHandle';
 import { idealsOf } from '@/myWaters/model/ideals';
 import { isConditionPoint, keyOfItem, type MyWatersItem, type WaterGroup } from '@/myWaters/model/items';
-import { statusOfAmount } from '@/waters';
+import { statusOfReading } from '@/waters';
 
 import { statusColors } from './FlowSparkline';
 import { FlowStationRow, WeatherPointRow } from './rows';
@@ -22,8 +22,7 @@ const GroupStatusDot = ({ items }: { items: readonly MyWatersItem[] }) => {
     .filter((station) => idealsOf(station).flow.every((bound) => typeof bound === 'number'));
   const isGood = ranged.some(
     (station) =>
-      statusOfAmount('flow', station.flowSite?.flowData?.flow?.amount, idealsOf(station).flow, units) ===
-      'good',
+      statusOfReading('flow', station.flowSite?.flowData?.flow, idealsOf(station).flow, units) === 'good',
   );
   if (ranged.length === 0)
     return <View className="size-2.5 rounded-full" style={{ backgroundColor: neutral }} />;

@@ -23,7 +23,14 @@ import {
   positionOfPoint,
   titleOfItem,
 } from '@/myWaters/model/items';
-import { formatAmount, type RangeStatus, shownRange, statusOfAmount, toSeries } from '@/waters';
+import {
+  formatReading,
+  oldReadingText,
+  type RangeStatus,
+  shownRange,
+  statusOfReading,
+  toSeries,
+} from '@/waters';
 
 import { FlowSparkline } from './FlowSparkline';
 
@@ -135,29 +142,31 @@ export const FlowStationRow = ({
   });
   const history = useMemo(() => toSeries(data?.flowSite?.historical, 'flow', units), [data, units]);
 
+  const age = oldReadingText(station.flowSite?.flowData, useNow());
   const { flow, gageHeight, temperature } = station.flowSite?.flowData ?? {};
   const ideal = idealsOf(station).flow;
   const [idealLow, idealHigh] = shownRange('flow', ideal, units);
-  const { value, unit, formatted } = formatAmount('flow', flow?.amount, units);
+  const { value, unit, formatted } = formatReading('flow', flow, units);
   const title = titleOfItem(station);
   return (
     <Row
       title={title}
-      accessibilityLabel={[`Flow station: ${title}`, formatted].filter(Boolean).join(', ')}
+      accessibilityLabel={[`Flow station: ${title}`, formatted, age].filter(Boolean).join(', ')}
       onPress={onPress}
       chart={<FlowSparkline data={history} idealLow={idealLow} idealHigh={idealHigh} />}
     >
       {!!value && (
-        <StatusBadge value={value} unit={unit} status={statusOfAmount('flow', flow?.amount, ideal, units)} />
+        <StatusBadge value={value} unit={unit} status={statusOfReading('flow', flow, ideal, units)} />
       )}
       <View className="flex-row flex-wrap gap-x-3">
         {!!gageHeight?.amount && (
           <Fact icon="water">{`${gageHeight.amount} ${gageHeight.unit || 'FT'}`}</Fact>
         )}
         {!!temperature?.amount && (
-          <Fact icon="droplet">{`${formatAmount('temperature', temperature.amount, units).value || temperature.amount}°`}</Fact>
+          <Fact icon="droplet">{`${formatReading('temperature', temperature, units).value || temperature.amount}°`}</Fact>
         )}
       </View>
+      {!!age && <Text className={small}>{age}</Text>}
     </Row>
   );
 };

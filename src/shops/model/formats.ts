@@ -1,4 +1,5 @@
 import { type DateField, getRelativeTime, readDate } from '@libs/common/format/dates';
+import { toDecimals } from '@libs/common/format/measures';
 import { formatDisplayName } from '@libs/common/format/texts';
 
 import type { ListedReport } from './records';
@@ -12,7 +13,7 @@ const orDash = (format: (value: number) => string) => (value: number | null | un
 const whole = (value: number) => Math.round(value) || 0;
 
 export const formatFlowCfs = orDash((flow) => `${whole(flow).toLocaleString()} cfs`);
-export const formatGageHeightFt = orDash((height) => `${height.toFixed(2)} ft`);
+export const formatGageHeightFt = orDash((height) => `${toDecimals(height, 2)} ft`);
 export const formatWaterTempF = orDash((temperature) => `${whole(temperature)}°F`);
 
 /** Nothing for what is no time. */

@@ -1,3 +1,4 @@
+import { toDecimals } from '@libs/common/format/measures';
 import { clamp } from '@libs/common/format/numbers';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { useState } from 'react';
@@ -55,7 +56,7 @@ const TideScrubTooltip = ({ point, left, tz }: { point: ScrubPoint; left: number
     </Text>
     <View className="flex-row items-center gap-1">
       <View className="size-2.5 rounded-full border-2 border-[#14505E] bg-[#4FD1E8]" />
-      <Text className="font-primary-700 text-16 text-white">{point.value.toFixed(2)}</Text>
+      <Text className="font-primary-700 text-16 text-white">{toDecimals(point.value, 2)}</Text>
       <Text className="flex-1 font-secondary-500 text-12 text-[#A9CBD1]">ft</Text>
       <Word text="Tide" color="#A9CBD1" />
       {point.type && <Word {...turnLabels[point.type === 'H' ? 'H' : 'L']} />}

@@ -1,3 +1,4 @@
+import { toDecimals } from '@libs/common/format/measures';
 import { areaPath, linePath } from '@libs/ui/charts';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
@@ -102,7 +103,7 @@ const Drawing = ({ strip, nowX }: { strip: TideStrip; nowX?: number }) => {
                 {/* The sky behind it is anything from white to night. */}
                 <Rect x={left - 13} y={top - 10} width={26} height={13} rx={6.5} fill="#FFFFFF" />
                 <Text {...label} x={left} y={top} fontSize={10} fill={shadeReadableOn('#FFFFFF', color)}>
-                  {value.toFixed(1)}
+                  {toDecimals(value, 1)}
                 </Text>
               </Fragment>
             );

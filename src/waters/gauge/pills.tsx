@@ -1,3 +1,4 @@
+import { toDecimals } from '@libs/common/format/measures';
 import { prettyNumber } from '@libs/common/format/numbers';
 import { useUnits } from '@libs/common/units';
 import type { IdealRange } from '@libs/ui/charts';
@@ -9,8 +10,8 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import Animated, { Easing, interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 
-import { formatAmount, type GaugeMetric, type Reading } from './section/gaugeMetrics';
-import { getStatusColor, type RangeStatus, statusOfAmount } from './section/rangeStatus';
+import { formatReading, type GaugeMetric, type Reading } from './section/gaugeMetrics';
+import { getStatusColor, type RangeStatus, statusOfReading } from './section/rangeStatus';
 
 interface BaseProps {
   value: string;
@@ -92,7 +93,7 @@ export const BasePill = ({
 const pills = {
   flow: { name: 'Flow', text: (value: number) => prettyNumber(value), canFreeze: true },
   gageHeight: { name: 'Gage height', text: (value: number) => prettyNumber(value, 1), canFreeze: true },
-  temperature: { name: 'Water temperature', text: (value: number) => value.toFixed(1), canFreeze: false },
+  temperature: { name: 'Water temperature', text: (value: number) => toDecimals(value, 1), canFreeze: false },
 };
 
 /** The colour alone says nothing to a screen reader. */
@@ -114,11 +115,11 @@ interface Props extends Pick<BaseProps, 'isSelected' | 'onPress'> {
 export const ReadingPill = ({ metric, reading, idealRange, ...props }: Props) => {
   const units = useUnits();
   const { name, text, canFreeze } = pills[metric];
-  const { raw, unit } = formatAmount(metric, reading?.amount, units);
+  const { raw, unit } = formatReading(metric, reading, units);
   const qualifiers = reading?.qualifiers ?? [];
   const without = canFreeze && qualifiers.some((each) => /ice/i.test(each ?? '')) ? 'ICE' : 'N/A';
   const value = raw === null ? without : text(raw);
-  const status = statusOfAmount(metric, reading?.amount, idealRange, units);
+  const status = statusOfReading(metric, reading, idealRange, units);
   return (
     <BasePill
       {...props}

@@ -49,7 +49,10 @@ export const Curves = ({
     y: from,
     height: Math.max(to - from, 0),
   });
-  const band = low && high && low > 0 && high > 0 ? ([inPlot(y(high)), inPlot(y(low))] as const) : undefined;
+  const band =
+    typeof low === 'number' && typeof high === 'number'
+      ? ([inPlot(y(high)), inPlot(y(low))] as const)
+      : undefined;
   const zones = band
     ? [
         { name: 'dcClipGood', box: strip(...band), color: chartColors.ideal },

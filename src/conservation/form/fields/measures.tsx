@@ -1,5 +1,5 @@
 import { convertersOf, unitOf } from '@libs/common/format/typedNumbers';
-import { weatherConditionOptions } from '@libs/common/format/weather';
+import { weatherOptionsWith } from '@libs/common/format/weather';
 import { useUnits } from '@libs/common/units';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { LabeledDropdownInput, LabeledUnitInput } from '@libs/ui/forms/FormKit';
@@ -101,7 +101,7 @@ export const WeatherRow = (row: { label?: string; inline?: boolean }) => {
     <LabeledDropdownInput
       name="weatherIcon"
       accessibilityLabel="Weather Condition"
-      options={weatherConditionOptions}
+      options={weatherOptionsWith(icon)}
       placeholder="Select a condition..."
       emptyListMessage="No weather conditions found"
       disabled={isSaving}

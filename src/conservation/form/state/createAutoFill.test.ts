@@ -28,7 +28,7 @@ test('the answer for an earlier place is dropped, and a failure takes back only 
   await later;
   answer(0, 40);
   await earlier;
-  expect(values).toMatchObject({ airTemp: '60', weatherIcon: 'wi wi-cloudy' });
+  expect(values).toMatchObject({ airTemp: '60', weatherIcon: 'wi wi-day-cloudy' });
 
   values.airTemp = '55';
   const failing = lookUp('weather', { overwrites: true });

@@ -87,8 +87,8 @@ test('a water temperature counts by the unit that it was entered in', () => {
     '2100000001',
   );
   expect(
-    bestOf(extractWaterTempData(withEach('waterTemperature', [12], { waterTemperatureUnit: '°C' })))?.label,
-  ).toBe('55°');
+    bestOf(extractWaterTempData(withEach('waterTemperature', [12], { waterTemperatureUnit: '°C' })))?.degrees,
+  ).toBe(55);
 });
 
 test('a species counts by its entered name, and is listed by its estimated one too', () => {

@@ -18,7 +18,7 @@ export const extractWaterTempData = oncePerList((catches) =>
   tally(catches, 10, (fish) => {
     const degrees = fahrenheitOf(fish);
     return degrees === null ? undefined : clamp(Math.round(degrees / 5) - 7, 0, 9);
-  }).map((value, index) => ({ degrees: 35 + 5 * index, label: `${35 + 5 * index}°`, value })),
+  }).map((value, index) => ({ degrees: 35 + 5 * index, value })),
 );
 
 export const extractRiverBreakdown = oncePerList((catches) => {

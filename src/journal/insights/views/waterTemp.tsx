@@ -1,3 +1,6 @@
+import { fToC } from '@libs/common/format/conversions';
+import { useUnits } from '@libs/common/units';
+
 import { getColorForValue } from '@/conditions';
 import { useShownCatches } from '@/journal/catch/state/JournalGalleryProvider';
 import { useCatchNavigation, useCatchParams } from '@/journal/catch/state/routes';
@@ -14,36 +17,43 @@ import { WATER_TEMP_COLOR_STOPS } from '@/journal/model/conditionsPalette';
 
 const colorOf = (degrees: number) => getColorForValue(degrees, WATER_TEMP_COLOR_STOPS);
 
-const Chart = ({ images }: { images: readonly Catch[] }) => {
+const useWaterTemps = (images: readonly Catch[]) => {
+  const { system } = useUnits();
   const buckets = extractWaterTempData(images);
+  const labelOf = ({ degrees }: { degrees: number }) =>
+    `${system === 'metric' ? Math.round(fToC(degrees)) : degrees}°`;
+  const best = bestOf(buckets);
+  return {
+    best: best && labelOf(best),
+    total: totalOf(buckets),
+    chart: (
+      <InsightBarChart
+        data={buckets}
+        labelOf={labelOf}
+        colors={buckets.map(({ degrees }) => colorOf(degrees))}
+        xInsets={18}
+        disabled={!best}
+      />
+    ),
+  };
+};
+
+export const InsightSectionCatchesByWaterTemp = ({ images, onPress }: CardProps) => {
+  const { best, chart } = useWaterTemps(images);
   return (
-    <InsightBarChart
-      data={buckets}
-      labelOf={({ label }) => label}
-      colors={buckets.map(({ degrees }) => colorOf(degrees))}
-      xInsets={18}
-      disabled={!bestOf(buckets)}
-    />
+    <InsightSection
+      id="water_temp"
+      onPress={onPress}
+      insight={finding('water temperatures are', best) || askFor('water temperature')}
+    >
+      {chart}
+    </InsightSection>
   );
 };
 
-export const InsightSectionCatchesByWaterTemp = ({ images, onPress }: CardProps) => (
-  <InsightSection
-    id="water_temp"
-    onPress={onPress}
-    insight={
-      finding('water temperatures are', bestOf(extractWaterTempData(images))?.label) ||
-      askFor('water temperature')
-    }
-  >
-    <Chart images={images} />
-  </InsightSection>
-);
-
 export const WaterTempInsightView = ({ images, currentInsight }: PageProps) => {
   const navigation = useCatchNavigation();
-  const buckets = extractWaterTempData(images);
-  const best = bestOf(buckets);
+  const { best, total, chart } = useWaterTemps(images);
   const rivers = extractRiverBreakdown(images).map((row) => ({ ...row, color: colorOf(row.mean) }));
   return (
     <Breakdown
@@ -57,10 +67,10 @@ export const WaterTempInsightView = ({ images, currentInsight }: PageProps) => {
         onPress: () => navigation.navigate('InsightCatchesByWaterTempRiver', { river }),
       })}
     >
-      <Answer caption="Most productive water temperatures" best={best?.label} />
-      <Chart images={images} />
+      <Answer caption="Most productive water temperatures" best={best} />
+      {chart}
       <Caption />
-      <ShareStrip rows={rivers} total={totalOf(buckets)} />
+      <ShareStrip rows={rivers} total={total} />
     </Breakdown>
   );
 };

@@ -8,7 +8,7 @@ import { Text, View } from 'react-native';
 
 import { useNow } from '@/conditions';
 
-import { ageText, formatAmount, type GaugeMetric, type Readings } from './gaugeMetrics';
+import { formatReading, type GaugeMetric, type Readings } from './gaugeMetrics';
 import { getFlowRangeStatus } from './rangeStatus';
 
 export interface Scrubbing {
@@ -27,7 +27,7 @@ interface Props {
 /** The large number over the chart. It holds the touched point itself, so that nothing else is drawn again. */
 export const CurrentValue = ({ ref, metric, readings, idealRange }: Props) => {
   const now = useNow();
-  const { raw, unit } = formatAmount(metric, readings?.[metric]?.amount, useUnits());
+  const { raw, unit, age } = formatReading(metric, readings?.[metric], useUnits(), now);
   const [touched, setTouched] = useState<ChartPoint>();
   const wayBack = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(wayBack.current), []);
@@ -50,9 +50,7 @@ export const CurrentValue = ({ ref, metric, readings, idealRange }: Props) => {
         {value === null ? '--' : `${roundTo(value, 1)} ${unit}`}
       </Text>
       <Text className="min-h-5 font-secondary text-13 text-text-neutral-03">
-        {touched
-          ? formatDateAs(touched.date, 'eee, MMM d · h:mm a')
-          : ageText(readings?.flow?.lastUpdated, now)}
+        {touched ? formatDateAs(touched.date, 'eee, MMM d · h:mm a') : age}
       </Text>
     </View>
   );

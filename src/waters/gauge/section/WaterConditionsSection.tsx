@@ -17,7 +17,7 @@ import {
 } from './chartOptions';
 import { MetricChips, OptionRow, RangeButton } from './controls';
 import { CurrentValue, type Scrubbing } from './CurrentValue';
-import { chipLabel, firstMetric, formatAmount, type GaugeMetric, type Readings } from './gaugeMetrics';
+import { chipLabel, firstMetric, formatReading, type GaugeMetric, type Readings } from './gaugeMetrics';
 import { shownRange } from './rangeStatus';
 import { SelectDrawer, TimeRangeDrawer } from './SelectDrawer';
 import { type GaugeIds, useGaugeSeries } from './useGaugeSeries';
@@ -133,7 +133,7 @@ export const WaterConditionsSection = (props: Props) => {
             scaleType={scale}
             height={HEIGHT}
             idealRange={idealRange}
-            unit={formatAmount(metric, 0, units).unit}
+            unit={formatReading(metric, null, units).unit}
             days={range.days}
             onTouchStart={props.onChartTouchStart}
             onTouchEnd={props.onChartTouchEnd}

@@ -27,27 +27,48 @@ export const gaugeMetricKeys = Object.keys(gaugeMetrics) as GaugeMetric[];
 export type Readings = Partial<Record<GaugeMetric, Reading | null>>;
 export type Units = ReturnType<typeof useUnits>;
 
-/** In the user's units. An empty amount is no value, not 0. */
-export const formatAmount = (metric: GaugeMetric, amount: unknown, units: Units) =>
-  units[gaugeMetrics[metric].format](toFiniteNumber(amount));
+const HOUR = 3_600_000;
+
+/** "2hr ago", "59m ago". */
+const ageText = (time: number, now: Date) => {
+  const minutes = Math.max(Math.floor((now.getTime() - time) / 60_000), 0);
+  if (Number.isNaN(minutes)) return '';
+  return minutes >= 60 ? `${Math.floor(minutes / 60)}hr ago` : `${minutes}m ago`;
+};
+
+/** A reading in the user's units, with its age. An empty amount is no value, not 0, and nothing has no age. */
+export const formatReading = (
+  metric: GaugeMetric,
+  reading: { amount?: unknown; lastUpdated?: string | null } | null | undefined,
+  units: Units,
+  now = new Date(),
+) => {
+  const shown = units[gaugeMetrics[metric].format](toFiniteNumber(reading?.amount));
+  return {
+    ...shown,
+    age: shown.value && reading?.lastUpdated ? ageText(Date.parse(reading.lastUpdated), now) : '',
+  };
+};
 
 export const chipLabel = (metric: GaugeMetric, units: Units) =>
-  metric === 'temperature' ? 'Temp' : formatAmount(metric, 0, units).unit;
+  metric === 'temperature' ? 'Temp' : formatReading(metric, null, units).unit;
+
+const isMeasured = (reading?: Reading | null) => toFiniteNumber(reading?.amount) !== null;
 
 export const firstMetric = (readings: Readings | null | undefined) =>
-  gaugeMetricKeys.find((metric) => toFiniteNumber(readings?.[metric]?.amount) !== null) ?? 'flow';
+  gaugeMetricKeys.find((metric) => isMeasured(readings?.[metric])) ?? 'flow';
+
+const timesOf = (readings: readonly (Reading | null | undefined)[]) =>
+  readings.map((reading) => Date.parse(reading?.lastUpdated ?? '')).filter((time) => !Number.isNaN(time));
 
 /** The time of the newest reading. */
 export const lastUpdateOf = (readings: Readings | null | undefined) => {
-  const times = gaugeMetricKeys
-    .map((metric) => Date.parse(readings?.[metric]?.lastUpdated ?? ''))
-    .filter((time) => !Number.isNaN(time));
+  const times = timesOf(gaugeMetricKeys.map((metric) => readings?.[metric]));
   return times.length > 0 ? Math.max(...times) : undefined;
 };
 
-/** "2hr ago", "59m ago". */
-export const ageText = (lastUpdated: string | null | undefined, now: Date) => {
-  const minutes = Math.max(Math.floor((now.getTime() - Date.parse(lastUpdated ?? '')) / 60_000), 0);
-  if (Number.isNaN(minutes)) return '';
-  return minutes >= 60 ? `${Math.floor(minutes / 60)}hr ago` : `${minutes}m ago`;
+/** People launch by these numbers, so the oldest one says its age after three hours. */
+export const oldReadingText = (readings: Readings | null | undefined, now: Date) => {
+  const oldest = Math.min(...timesOf(gaugeMetricKeys.map((metric) => readings?.[metric]).filter(isMeasured)));
+  return now.getTime() - oldest > 3 * HOUR ? `Oldest reading ${ageText(oldest, now)}` : '';
 };

@@ -1,6 +1,6 @@
 import type { IdealRange } from '@libs/ui/charts';
 
-import { formatAmount, type GaugeMetric, gaugeMetrics, type Units } from './gaugeMetrics';
+import { formatReading, type GaugeMetric, gaugeMetrics, type Reading, type Units } from './gaugeMetrics';
 
 export type RangeStatus = 'none' | 'below' | 'above' | 'good';
 type Value = number | null | undefined;
@@ -20,10 +20,10 @@ export const getStatusColor = (status: RangeStatus) => colors[status];
 export const shownRange = (metric: GaugeMetric, ideal: IdealRange | undefined, units: Units): IdealRange =>
   units.formatCanonicalIdealRange(gaugeMetrics[metric].idealKind, ideal?.[0], ideal?.[1]);
 
-/** Of an amount as the gauge reports it, against a range as it is stored. */
-export const statusOfAmount = (
+/** Of a reading as the gauge reports it, against a range as it is stored. */
+export const statusOfReading = (
   metric: GaugeMetric,
-  amount: unknown,
+  reading: Reading | null | undefined,
   ideal: IdealRange | undefined,
   units: Units,
-) => getFlowRangeStatus(formatAmount(metric, amount, units).raw, ...shownRange(metric, ideal, units));
+) => getFlowRangeStatus(formatReading(metric, reading, units).raw, ...shownRange(metric, ideal, units));

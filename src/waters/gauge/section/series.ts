@@ -1,12 +1,12 @@
 import type { ChartPoint } from '@libs/ui/charts';
 import { addDays } from 'date-fns/addDays';
 
-import { formatAmount, type GaugeMetric, gaugeMetrics, type Units } from './gaugeMetrics';
+import { formatReading, type GaugeMetric, gaugeMetrics, type Units } from './gaugeMetrics';
 
 type Records = readonly (({ date?: string | null } & Partial<Record<GaugeMetric, unknown>>) | null)[];
 
 const shownValue = (metric: GaugeMetric, amount: unknown, units: Units) => {
-  const { raw } = formatAmount(metric, amount, units);
+  const { raw } = formatReading(metric, { amount }, units);
   return raw === null ? null : Math.max(raw, gaugeMetrics[metric].least);
 };
 

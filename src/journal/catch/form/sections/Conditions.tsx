@@ -1,4 +1,4 @@
-import { moonPhaseGlyphs, weatherConditionOptions } from '@libs/common/format/weather';
+import { moonPhaseGlyphs, weatherOptionsWith } from '@libs/common/format/weather';
 import { compassNames } from '@libs/common/geo/windDirections';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { LabeledDropdownInput, SubSection } from '@libs/ui/forms/FormKit';
@@ -62,7 +62,7 @@ export const Conditions = ({ disabled: isSaving }: SectionProps) => {
           inline
           name="weatherIcon"
           label="Weather Condition"
-          options={weatherConditionOptions}
+          options={weatherOptionsWith(weatherIcon)}
           placeholder="Select a condition..."
           emptyListMessage="No weather conditions found"
           rightComponent={weatherIcon ? <WeatherIcon icon={weatherIcon} size={normalize(20)} /> : undefined}

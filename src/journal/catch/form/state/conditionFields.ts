@@ -23,7 +23,7 @@ export const weatherFields = (weather: PastWeather, system: UnitSystem): Fields 
   return {
     temperature: degrees === null ? '' : String(temperatureIn(system, degrees)),
     temperatureUnit: degrees === null ? '' : temperatureUnitOf(system),
-    weatherIcon: weather.phrase ? getIconFromPhrase(weather.phrase.toLowerCase()) : '',
+    weatherIcon: weather.phrase ? getIconFromPhrase(weather.phrase) : '',
     windSpeed: toFiniteNumber(weather.wind?.speed)?.toString() ?? '',
     windDirection: weather.wind?.direction ?? '',
     humidity: toFiniteNumber(weather.humidity),

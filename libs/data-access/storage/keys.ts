@@ -44,7 +44,7 @@ export const UNIT_SYSTEM_KEY = 'unitSystem';
 export const MY_WATERS_CHART_AVERAGES = 'myWatersChartAverages';
 export const INSTALL_ATTRIBUTION_CAPTURED = 'installAttributionCaptured';
 export const PENDING_JOURNAL_FOR_ROUTE = 'TD_PENDING_JOURNAL_FOR_ROUTE';
-export const TRIP_CONDITIONS_BY_HAND = 'tripConditionsByHand';
+export const CONDITIONS_BY_HAND = 'tripConditionsByHand';
 /** Before a hazard's uuid: when the user last confirmed it. A sign-out removes them all. */
 export const HAZARD_CONFIRMED_PREFIX = 'hazard_confirmed_';
 /** What a form holds while a photo is chosen for it. */
@@ -69,7 +69,7 @@ export const ALL_CLEARABLE_STORAGE_KEYS = [
   LAST_WEATHER_LAYER_SELECTED,
   MAP_3D_MODE_PREFERRED,
   JOURNAL_OVERVIEW_LAYOUT,
-  TRIP_CONDITIONS_BY_HAND,
+  CONDITIONS_BY_HAND,
   KEPT_FORM,
   PENDING_JOURNAL_FOR_ROUTE,
   JOURNAL_FORM_LINES_USED,

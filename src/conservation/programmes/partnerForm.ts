@@ -9,7 +9,6 @@ import { settings } from '@libs/settings';
 
 import {
   answersOf,
-  flowValues,
   mustBeGiven,
   mustBeNumbers,
   type ObservationValues,
@@ -118,8 +117,7 @@ export const partnerForm: FormKind = {
   },
   start: (params) => {
     const values = startingValues(params);
-    // An edit looks the flow up anew.
-    return { ...values, ...flowValues(null), reddsPresence: !!values.reddsPresence };
+    return { ...values, reddsPresence: !!values.reddsPresence };
   },
   validate: (values) => ({
     ...(!values.locationCode && { locationCode: 'Please select a location' }),

@@ -46,12 +46,12 @@ const accessTo = (form: UseFormReturn<ObservationValues>) => {
   };
 };
 
-const keptValues = (): ObservationValues | undefined => {
-  const back = takeBack<ObservationValues>('observation');
+const keptForm = () => {
+  const back = takeBack<{ answers: ObservationValues; byHand: string[] }>('observation');
   if (!back) return undefined;
-  const { values, photos } = back;
-  const images = [...values.images, ...photos.map(({ uri }) => ({ uri }))];
-  return { ...values, date: new Date(values.date), images };
+  const { answers, byHand } = back.values;
+  const images = [...answers.images, ...back.photos.map(({ uri }) => ({ uri }))];
+  return { answers: { ...answers, date: new Date(answers.date), images }, byHand };
 };
 
 /** The answers of one observation, shared by all screens of its stack, with what fills them in and sends them. */
@@ -62,10 +62,9 @@ export const ObservationFormProvider = ({ children, ...given }: Props) => {
   const edited = editedOf(params);
   const { uuid, isSaving, save } = useSaveRecord(edited?.uuid);
   const [start] = useState(() => kind.start(params));
-  const [defaultValues] = useState(() => keptValues() ?? start);
-  const form = useForm({ defaultValues, resolver: resolverOf(given) });
+  const [kept] = useState(keptForm);
+  const form = useForm({ defaultValues: kept?.answers ?? start, resolver: resolverOf(given) });
   const [{ get, set, followErrors }] = useState(() => accessTo(form));
-  useKeptForm('observation', get);
 
   const [isFetching, setFetching] = useState({ weather: false, flow: false });
   const [autoFill] = useState(() =>
@@ -74,14 +73,17 @@ export const ObservationFormProvider = ({ children, ...given }: Props) => {
       organization,
       get,
       set,
+      byHand: edited ? 'all' : kept?.byHand,
       onBusy: (condition, isBusy) => setFetching((now) => ({ ...now, [condition]: isBusy })),
     }),
   );
+  useKeptForm('observation', () => ({ answers: get(), byHand: autoFill.byHand() }));
   const [latitude, longitude, flowSiteId, date] = useWatch({
     control: form.control,
     name: ['latitude', 'longitude', 'flowSiteId', 'date'],
   });
-  const whereAndWhen = [latitude, longitude, flowSiteId, date.getTime()].join();
+  // All of a saved observation is the user's own.
+  const whereAndWhen = !edited && [latitude, longitude, flowSiteId, date.getTime()].join();
   useEffect(() => {
     if (!whereAndWhen) return undefined;
     void autoFill.lookUp('weather');

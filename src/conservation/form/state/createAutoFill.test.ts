@@ -21,7 +21,7 @@ const setUp = () => {
   return { values, requests, lookUp, answer };
 };
 
-test('the answer for an earlier place is dropped, and a failure takes back only what was looked up', async () => {
+test('the answer for an earlier place is dropped, and a failure takes back only what another place had', async () => {
   const { values, requests, lookUp, answer } = setUp();
   const [earlier, later] = [lookUp('weather'), lookUp('weather')];
   answer(1, 60);
@@ -31,10 +31,13 @@ test('the answer for an earlier place is dropped, and a failure takes back only 
   expect(values).toMatchObject({ airTemp: '60', weatherIcon: 'wi wi-day-cloudy' });
 
   values.airTemp = '55';
-  const failing = lookUp('weather', { overwrites: true });
-  requests[2]!.reject(new Error('No answer'));
-  await failing;
-  expect(values).toMatchObject({ airTemp: '55', weatherIcon: '' });
+  for (const [index, weatherIcon] of ['wi wi-cloudy', ''].entries()) {
+    const failing = lookUp('weather');
+    requests[2 + index]!.reject(new Error('No answer'));
+    await failing;
+    expect(values).toMatchObject({ airTemp: '55', weatherIcon });
+    values.latitude = '46';
+  }
 });
 
 test('a chosen gauge gives the flow, and its water temperature in Fahrenheit', async () => {

@@ -3,6 +3,7 @@ import { cToF } from '@libs/common/format/conversions';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { getIconFromPhrase } from '@libs/common/format/weather';
 import { qmAmpli } from '@libs/data-access/ampli';
+import { createFoundValues } from '@libs/data-access/foundValues';
 import {
   fetchClosestWater,
   fetchGaugeReadings,
@@ -15,12 +16,18 @@ import { flowValues, type ObservationValues } from '@/conservation/model/formVal
 import type { Organization } from '@/conservation/model/observation';
 
 export type Condition = 'weather' | 'flow';
-type Field = 'airTemp' | 'weatherIcon' | 'flowAmount' | 'waterTemperature' | 'waterTemperatureUnit';
-type Answer = Partial<Record<Field | 'flowUnit', string>>;
 
-const fieldsOf: Record<Condition, Field[]> = {
-  weather: ['airTemp', 'weatherIcon'],
-  flow: ['flowAmount', 'waterTemperature', 'waterTemperatureUnit'],
+const groups = [
+  ['airTemp'],
+  ['weatherIcon'],
+  ['flowAmount', 'flowUnit'],
+  ['waterTemperature', 'waterTemperatureUnit'],
+] as const;
+type Answer = Partial<Record<(typeof groups)[number][number], string>>;
+
+const nothing: Record<Condition, Answer> = {
+  weather: { airTemp: '', weatherIcon: '' },
+  flow: { ...flowValues(null), waterTemperature: '', waterTemperatureUnit: '' },
 };
 
 interface Options {
@@ -29,14 +36,14 @@ interface Options {
   get: () => ObservationValues;
   set: (values: Partial<ObservationValues>) => void;
   onBusy: (condition: Condition, isBusy: boolean) => void;
+  /** What no look-up replaces by itself; all of a saved observation. */
+  byHand?: readonly string[] | 'all';
 }
 
-/**
- * Fills in the weather and the flow of a form's place and time. What the user measured stays: a look-up writes only
- * where nothing stands or where it wrote itself, unless the user has asked for it.
- */
-export const createAutoFill = ({ client, organization, get, set, onBusy }: Options) => {
-  const written: Answer = {};
+/** Fills in the weather and the flow of a form's place and time. */
+export const createAutoFill = ({ client, organization, get, set, onBusy, byHand }: Options) => {
+  const found = createFoundValues<ObservationValues>(groups);
+  found.open(get(), byHand === 'all' ? groups.flat() : byHand);
   const latest: Partial<Record<Condition, object>> = {};
 
   const askGauge = async (id: string, date: Date): Promise<Answer | undefined> => {
@@ -51,7 +58,6 @@ export const createAutoFill = ({ client, organization, get, set, onBusy }: Optio
     return { ...flow, waterTemperature, waterTemperatureUnit: waterTemperature && '°F' };
   };
 
-  /** An empty answer takes back what was looked up before; none leaves it. */
   const ask: Record<Condition, (place: Place, date: Date) => Promise<Answer | undefined>> = {
     weather: async (place, date) => {
       const weather = await fetchPastWeather(client, place, date);
@@ -66,14 +72,14 @@ export const createAutoFill = ({ client, organization, get, set, onBusy }: Optio
     },
     flow: async (place, date) => {
       const water = await fetchClosestWater(client, place);
-      if (!water) return {};
+      if (!water) return undefined;
       qmAmpli.conservationSubmissionAutopopulatedWaterbody({
         waterbody_id: Number(water.id),
         waterbody_name: water.name ?? '',
         organization,
       });
       const [site] = await fetchPastFlowSites(client, water.id, place, date);
-      if (!site) return {};
+      if (!site) return undefined;
       const flow = flowValues(toFiniteNumber(site.flow?.amount), site.flow?.unit);
       qmAmpli.conservationSubmissionAutopopulatedFlow({ flow: flow.flowAmount, organization });
       return flow;
@@ -88,25 +94,20 @@ export const createAutoFill = ({ client, organization, get, set, onBusy }: Optio
     latest[condition] = asked;
     onBusy(condition, true);
     const request = gauge ? askGauge(gauge, date) : ask[condition]({ latitude, longitude }, date);
-    const answer = await request.catch((error): Answer => {
+    const answer = await request.catch((error) => {
       console.warn(`The ${condition} could not be looked up:`, error);
-      return {};
+      return undefined;
     });
     if (latest[condition] !== asked) return; // for an earlier place or time
     onBusy(condition, false);
-    if (!answer) return;
-    for (const field of fieldsOf[condition]) {
-      const now = get()[field];
-      const value = answer[field] ?? '';
-      const isReplaced = overwrites && !!value && now === asked[field];
-      if (now && now !== written[field] && !isReplaced) continue;
-      written[field] = value;
-      set({ [field]: value, ...(answer.flowUnit && { flowUnit: answer.flowUnit }) });
-    }
+    const about = [latitude, longitude, gauge, date.getTime()].join();
+    set(found.take(get(), { ...nothing[condition], ...answer }, about, overwrites ? asked : undefined));
   };
 
   return {
     lookUp,
+    /** The fields that the user has filled in or emptied. */
+    byHand: () => found.byHand(get()),
     /** Drops the answers that are still to come. */
     stop: () => Object.assign(latest, { weather: undefined, flow: undefined }),
   };

@@ -1,5 +1,6 @@
 import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import { qmAmpli } from '@libs/data-access/ampli';
+import { setEnteredByHand } from '@libs/data-access/enteredByHand';
 import { CreatePhotoDocument, UpdatePhotoDocument } from '@libs/data-access/operations/catches';
 import { EntityType } from '@libs/data-access/uploads';
 
@@ -28,7 +29,8 @@ export const useSaveCatch = () => {
   const { uuid, isSaving, save } = useSaveRecord(entry?.uuid);
 
   const saveCatch = async (values: JournalFormValues) => {
-    const { fileData, fishMeasuringResponse: answer } = store.getState();
+    const { autoFill, fileData, fishMeasuringResponse: answer } = store.getState();
+    const byHand = autoFill.byHand();
     // A stored photo can be replaced, but not removed.
     const payload = catchPayload(values, { uuid, fileName: fileData.name || entry?.fileName, answer });
     const isNewPhoto = !!fileData.uri && fileData.uri !== entry?.uri;
@@ -52,6 +54,7 @@ export const useSaveCatch = () => {
           { ...options, savedText: 'Journal entry saved', failedText: 'Failed to save journal entry.' },
         ));
 
+    if (saved) setEnteredByHand(uuid, byHand);
     const properties = {
       ...catchProperties(values, payload, {
         photo: !!fileData.uri,

@@ -1,4 +1,5 @@
-/** The first of each goes with those after it: a unit or an icon means nothing beside another value. */
+import { createFoundValues, type FoundValues } from '@libs/data-access/foundValues';
+
 const groups = [
   ['closestWaterbodyId', 'closestWaterbodyName'],
   ['flowAmount', 'flowUnit'],
@@ -12,25 +13,58 @@ const groups = [
   ['flowSiteId'],
 ] as const;
 
-type ConditionField = (typeof groups)[number][number];
+/** As a trip holds them. */
+export type JournalConditions = Record<(typeof groups)[number][number], string | null>;
 
-/** What a look-up finds, as a trip holds it. */
-export type JournalConditions = Record<ConditionField, string | null>;
+/** What a look-up found. What it couldn't ask for is missing. */
+export type FoundConditions = Partial<JournalConditions>;
 
-/** What may be written of a find: nothing that is empty, and nothing over what the user entered. */
-export const fillable = (found: JournalConditions, byHand: readonly string[]): Partial<JournalConditions> =>
-  Object.fromEntries(
-    groups
-      .filter(([first]) => found[first] !== null && !byHand.includes(first))
-      .flatMap((group) => group.map((field) => [field, found[field]])),
-  );
+export const noFlow = {
+  flowAmount: null,
+  flowUnit: null,
+  gageHeight: null,
+  waterTemp: null,
+  waterTempUnit: null,
+  flowSiteId: null,
+};
 
-/** The user's own fields after their change. An emptied one is free again, but an unlinked water stays unlinked. */
-export const withEntered = (byHand: readonly string[], change: Partial<JournalConditions>) =>
-  groups
-    .map(([first]) => first)
-    .filter((field) =>
-      change[field] === undefined
-        ? byHand.includes(field)
-        : !!change[field] || field === 'closestWaterbodyId',
-    );
+/** For one opening of a trip. `byHand` are the fields that the user has entered or emptied before. */
+export const createTripFinds = (trip: FoundConditions, byHand: readonly string[]) => {
+  const finds = createFoundValues<JournalConditions>(groups);
+  finds.open(trip, byHand);
+  return finds;
+};
+
+export type TripFinds = FoundValues<JournalConditions>;
+
+/** The water that the user has linked. */
+export const chosenWaterOf = (finds: TripFinds, trip: FoundConditions) =>
+  trip.closestWaterbodyId && finds.byHand(trip).includes('closestWaterbodyId')
+    ? { id: trip.closestWaterbodyId, name: trip.closestWaterbodyName ?? null }
+    : null;
+
+/** What changes when the user links a water: the gauge of the one before goes, with its readings. */
+export const linkWater = (
+  finds: TripFinds,
+  trip: FoundConditions,
+  id: string | null,
+  name: string | null,
+) => ({
+  closestWaterbodyId: id,
+  closestWaterbodyName: name,
+  ...(id && id !== trip.closestWaterbodyId && finds.leaveGauge(trip, 'flowSiteId', noFlow)),
+});
+
+/** What changes by a look-up. */
+export const takeFind = (
+  finds: TripFinds,
+  trip: FoundConditions,
+  found: FoundConditions,
+): FoundConditions => {
+  const { closestWaterbodyId: before } = trip;
+  const { closestWaterbodyId: now } = found;
+  const isElsewhere = before && now && before !== now && !chosenWaterOf(finds, trip);
+  const left = isElsewhere ? finds.leaveGauge(trip, 'flowSiteId', noFlow) : {};
+  // Each find is about a question of its own.
+  return { ...left, ...finds.take({ ...trip, ...left }, found, found) };
+};

@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
 import { createLookUp } from './createLookUp';
-import { fillable, type JournalConditions, withEntered } from './JournalConditions';
+import { chosenWaterOf, createTripFinds, linkWater } from './JournalConditions';
 
-const found = (airTemp: string) => ({ airTemp }) as JournalConditions;
+const found = (airTemp: string) => ({ airTemp });
 const trip = { routeGeom: { coordinates: [[-111, 45]] }, tripDate: '2024-06-01' };
 const anchor = { longitude: -112, latitude: 46, knownBodyOfWaterId: '7' };
 
@@ -39,7 +39,7 @@ test('a late answer is dropped, and the water stands in where the route finds no
   const { ask, consider, state } = setUp();
   ask
     .mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 900, found('1'))))
-    .mockResolvedValueOnce(null);
+    .mockResolvedValueOnce({});
   consider(trip);
   consider({ ...trip, closestWaterbodyId: '7', waterbodyAnchor: anchor });
   await vi.runAllTimersAsync();
@@ -65,16 +65,29 @@ test.each([
   expect(state.getState()).toMatchObject({ conditions: found('70'), error: null });
 });
 
-test('a find replaces nothing with nothing, and neither what the user entered nor its unit', () => {
-  const typed = withEntered([], { flowAmount: '2', airTemp: '50' });
-  const byHand = withEntered(typed, { airTemp: null, closestWaterbodyId: null });
-  const find = {
-    ...found('70'),
-    closestWaterbodyId: '7',
+test("a linked water is asked for where the route begins, and another's gauge goes with its readings", async () => {
+  const { ask, consider } = setUp();
+  const opened = {
+    closestWaterbodyId: '1',
     flowAmount: '900',
-    flowUnit: 'cfs',
-    waterTemp: null,
-    waterTempUnit: 'deg C',
+    airTemp: '50',
+    waterTemp: '41',
+    flowSiteId: '12',
   };
-  expect(fillable(find, byHand)).toEqual({ airTemp: '70' });
+  const finds = createTripFinds(opened, ['waterTemp']);
+  const linked = { ...opened, ...linkWater(finds, opened, '7', 'Madison River') };
+  expect(linked).toMatchObject({ flowAmount: null, airTemp: '50', waterTemp: '41', flowSiteId: null });
+
+  consider({
+    ...trip,
+    closestWaterbodyId: '7',
+    waterbodyAnchor: anchor,
+    chosenWater: chosenWaterOf(finds, linked),
+  });
+  const start = { longitude: -111, latitude: 45 };
+  expect(ask.mock.lastCall?.[0]).toEqual({
+    ...start,
+    knownBodyOfWaterId: '7',
+    knownBodyOfWaterName: 'Madison River',
+  });
 });

@@ -7,7 +7,7 @@ import { createStore } from 'zustand';
 import { parseISOLocal, tripDateToIso } from '@/journal/model/tripDates';
 
 import type { LookUpPoint } from './fetchConditionsAtPoint';
-import type { JournalConditions } from './JournalConditions';
+import type { FoundConditions } from './JournalConditions';
 
 const RETRY_MS = 1500;
 
@@ -17,17 +17,25 @@ export interface LookUpInputs {
   startTime?: string | null;
   endTime?: string | null;
   /** What the trip holds already. */
-  existingConditions?: Partial<JournalConditions> | null;
+  existingConditions?: FoundConditions | null;
   closestWaterbodyId?: string | null;
   /** The middle of that water. */
   waterbodyAnchor?: LookUpPoint | null;
+  /** The water that the user has linked: its flow counts, whatever water the route lies on. */
+  chosenWater?: { id: string; name: string | null } | null;
 }
 
-type FetchAtPoint = (
-  point: LookUpPoint,
-  sampleDay: string,
-  tripDate: string,
-) => Promise<JournalConditions | null>;
+const readings = [
+  'airTemp',
+  'weatherPhrase',
+  'windSpeed',
+  'cloudCover',
+  'flowAmount',
+  'gageHeight',
+  'waterTemp',
+] as const;
+
+type FetchAtPoint = (point: LookUpPoint, sampleDay: string, tripDate: string) => Promise<FoundConditions>;
 
 /** The day of the trip's middle. */
 const sampleDayOf = (tripDate: string, times: (string | null | undefined)[]) => {
@@ -39,8 +47,15 @@ const sampleDayOf = (tripDate: string, times: (string | null | undefined)[]) => 
 /** Nothing while there is too little to ask with. */
 const questionOf = ({ routeGeom, tripDate, startTime, endTime, ...water }: LookUpInputs) => {
   const [longitude, latitude] = routeGeom?.coordinates[0] ?? [];
-  const start = longitude == null || latitude == null ? undefined : { longitude, latitude };
-  const { closestWaterbodyId: id, waterbodyAnchor: anchor } = water;
+  const { closestWaterbodyId: id, waterbodyAnchor: anchor, chosenWater: chosen } = water;
+  const start =
+    longitude == null || latitude == null
+      ? undefined
+      : {
+          longitude,
+          latitude,
+          ...(chosen && { knownBodyOfWaterId: chosen.id, knownBodyOfWaterName: chosen.name }),
+        };
   const points = [start, anchor].filter((point) => !!point);
   if (!tripDate || !points.length || (id && !anchor)) return undefined;
   return {
@@ -56,7 +71,7 @@ type Question = NonNullable<ReturnType<typeof questionOf>>;
 /** When a trip's conditions are looked up, and which answer counts. One for each opening of a screen. */
 export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
   const state = createStore(() => ({
-    conditions: null as JournalConditions | null,
+    conditions: null as FoundConditions | null,
     isLoading: false,
     error: null as string | null,
   }));
@@ -69,13 +84,13 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
     inFlight = question;
     state.setState({ isLoading: true, error: null });
     try {
+      let conditions: FoundConditions = {};
       for (const point of question.points) {
-        const conditions = await fetchAtPoint(point, question.sampleDay, question.tripDate);
+        conditions = await fetchAtPoint(point, question.sampleDay, question.tripDate);
         if (inFlight !== question) return;
-        if (!conditions) continue;
-        state.setState({ conditions });
-        break;
+        if (readings.some((field) => conditions[field])) break;
       }
+      state.setState({ conditions });
     } catch (error) {
       if (inFlight !== question) return;
       const isServerError = CombinedGraphQLErrors.is(error);

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { fetchClosestWater, fetchPastFlowSites, fetchPastWeather } from '@libs/data-access/pastConditions';
 import { captureException } from '@libs/platform/services/crashReports';
 
-import type { JournalConditions } from './JournalConditions';
+import type { FoundConditions } from './JournalConditions';
 
 export interface LookUpPoint {
   latitude: number;
@@ -17,13 +17,13 @@ const text = (value: string | number | null | undefined) =>
 const goOnWithout = (extra: Record<string, string>) => (error: unknown) =>
   void captureException(error, { extra });
 
-/** Null when there is neither weather nor a reading. Only the weather's failure is its own. */
+/** Only the weather's failure is its own. What else fails is missing in the answer, so that a trip loses nothing by it. */
 export const fetchConditionsAtPoint = async (
   client: ApolloClient,
   point: LookUpPoint,
   sampleDay: string,
   tripDate: string,
-): Promise<JournalConditions | null> => {
+): Promise<FoundConditions> => {
   const [water, weather] = await Promise.all([
     point.knownBodyOfWaterId
       ? { id: point.knownBodyOfWaterId, name: point.knownBodyOfWaterName }
@@ -40,23 +40,28 @@ export const fetchConditionsAtPoint = async (
           date: tripDate,
         }),
       )
-    : undefined;
+    : water === null
+      ? []
+      : undefined;
   const site = sites?.find(({ flow }) => text(flow?.amount)) ?? sites?.[0];
-  const found = {
-    closestWaterbodyId: text(water?.id),
-    closestWaterbodyName: text(water?.name),
-    flowAmount: text(site?.flow?.amount),
-    flowUnit: text(site?.flow?.unit),
+  return {
     airTemp: text(weather?.currentTemp),
     weatherPhrase: text(weather?.phrase),
     weatherIcon: text(weather?.icon),
     windSpeed: text(weather?.wind?.speed),
     windDirection: text(weather?.wind?.direction),
     cloudCover: text(weather?.cloudCover),
-    gageHeight: text(site?.gageHeight?.amount),
-    waterTemp: text(site?.temperature?.amount),
-    waterTempUnit: text(site?.temperature?.unit),
-    flowSiteId: text(site?.siteId),
+    ...(water !== undefined && {
+      closestWaterbodyId: text(water?.id),
+      closestWaterbodyName: text(water?.name),
+    }),
+    ...(sites && {
+      flowAmount: text(site?.flow?.amount),
+      flowUnit: text(site?.flow?.unit),
+      gageHeight: text(site?.gageHeight?.amount),
+      waterTemp: text(site?.temperature?.amount),
+      waterTempUnit: text(site?.temperature?.unit),
+      flowSiteId: text(site?.siteId),
+    }),
   };
-  return weather || found.flowAmount || found.waterTemp || found.gageHeight ? found : null;
 };

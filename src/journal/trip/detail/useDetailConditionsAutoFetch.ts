@@ -1,10 +1,14 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { FETCH_WATER } from '@libs/data-access/operations/waters';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { routeTimeText, tripDateToIso } from '@/journal/model/tripDates';
-import { enteredByHand } from '@/journal/trip/conditions/enteredByHand';
-import { fillable } from '@/journal/trip/conditions/JournalConditions';
+import {
+  chosenWaterOf,
+  type FoundConditions,
+  takeFind,
+  type TripFinds,
+} from '@/journal/trip/conditions/JournalConditions';
 import { useJournalConditions } from '@/journal/trip/conditions/useJournalConditions';
 import type { PickedRoute, Trip } from '@/journal/trip/types';
 
@@ -27,6 +31,7 @@ export const useDetailConditionsAutoFetch = (
   entry: Trip,
   formState: JournalFormState,
   updateField: EditorProps['updateField'],
+  finds: TripFinds,
   pendingRoute?: PickedRoute,
 ) => {
   const { closestWaterbodyId, flowAmount, airTemp, weatherPhrase, windSpeed, cloudCover, tripDate } =
@@ -45,15 +50,14 @@ export const useDetailConditionsAutoFetch = (
     endTime: routeTimeText(pendingRoute?.endTime) ?? formState.endTime,
     closestWaterbodyId,
     waterbodyAnchor: useWaterAnchor(formState),
+    chosenWater: chosenWaterOf(finds, formState),
     existingConditions: holdsSome && !isPlaceNew ? { closestWaterbodyId, flowAmount, airTemp } : null,
   });
 
-  const written = useRef('');
+  const fillIn = useEffectEvent((found: FoundConditions) => updateField(takeFind(finds, formState, found)));
   useEffect(() => {
-    if (!conditions || written.current === JSON.stringify(conditions)) return;
-    written.current = JSON.stringify(conditions);
-    updateField(fillable(conditions, enteredByHand(entry.uuid)));
-  }, [conditions, entry.uuid, updateField]);
+    if (conditions) fillIn(conditions);
+  }, [conditions]);
 
   return { isLoading, error };
 };

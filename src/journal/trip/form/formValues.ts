@@ -6,7 +6,7 @@ import {
 } from '@libs/data-access/generated/graphql';
 
 import { routeTimeText, stripTimeFromISO, toTimeText } from '@/journal/model/tripDates';
-import { fillable, type JournalConditions, withEntered } from '@/journal/trip/conditions/JournalConditions';
+import type { FoundConditions } from '@/journal/trip/conditions/JournalConditions';
 import type { SavedRoute, Trip } from '@/journal/trip/types';
 import { featuresOf, parseSavedRouteData, routeTypeOf } from '@/routes/model/routeData';
 
@@ -20,7 +20,7 @@ const routeTypes = {
 };
 
 /** Those of a trip's conditions that the form keeps. */
-const conditionsOf = (all: Partial<JournalConditions>) =>
+const conditionsOf = (all: FoundConditions) =>
   ({
     closestWaterbodyId: all.closestWaterbodyId || null,
     closestWaterbodyName: all.closestWaterbodyName || null,
@@ -154,17 +154,8 @@ export const prefillFromRoute = (values: FormValues, route: SavedRoute, isNew: b
   };
 };
 
-export const withFoundConditions = (values: FormValues, found: JournalConditions): FormValues => ({
-  ...values,
-  conditions: conditionsOf({ ...values.conditions, ...fillable(found, values.byHand) }),
-});
-
-export const enterConditions = (
-  values: FormValues,
-  change: Partial<JournalConditions>,
-): Partial<FormValues> => ({
+export const enterConditions = (values: FormValues, change: FoundConditions): Partial<FormValues> => ({
   conditions: conditionsOf({ ...values.conditions, ...change }),
-  byHand: withEntered(values.byHand, change),
 });
 
 /** Both ends with a time, or both as days. */

@@ -3,13 +3,12 @@ import { askBefore } from '@libs/common/app/askBefore';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { errorText } from '@libs/data-access/client/errorText';
 import { signedInUser } from '@libs/data-access/client/session';
+import { forgetEnteredByHand } from '@libs/data-access/enteredByHand';
 import { DELETE_JOURNAL_ENTRIES } from '@libs/data-access/operations/trips';
 import { DeleteJournalEntries } from '@libs/data-access/updaters/tripJournal';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { useState } from 'react';
-
-import { forgetEnteredByHand } from '@/journal/trip/conditions/enteredByHand';
 
 /** The trips that are ticked, and their deletion. `selected` is null outside the selection mode. */
 export const useTripSelection = () => {

@@ -1,10 +1,9 @@
 import { askBefore } from '@libs/common/app/askBefore';
 import { errorText } from '@libs/data-access/client/errorText';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
+import { forgetEnteredByHand } from '@libs/data-access/enteredByHand';
 import { DELETE_JOURNAL_ENTRY } from '@libs/data-access/operations/trips';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
-
-import { forgetEnteredByHand } from '@/journal/trip/conditions/enteredByHand';
 
 import { reportFailure } from './reportFailure';
 

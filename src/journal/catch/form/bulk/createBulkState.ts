@@ -15,6 +15,8 @@ export interface BulkEntryItem {
   fileData: FileData;
   /** Missing until the conditions of all photos have been looked up. */
   values?: JournalFormValues;
+  /** Which of them are the user's. */
+  byHand: readonly string[];
   isMeasuring: boolean;
   fishMeasuringProgress: number;
   fishMeasuringResponse: FishMeasuringResponse | null;
@@ -59,6 +61,7 @@ export const createBulkState = (
       const bulkEntries = photos.map(({ uri, name, type }) => ({
         uuid: randomId(),
         fileData: { uri, name, type },
+        byHand: [],
         isMeasuring: true,
         fishMeasuringProgress: 0,
         fishMeasuringResponse: null,
@@ -76,18 +79,20 @@ export const createBulkState = (
       set({ isBulkScanCancelled: true });
       change(() => notMeasuring);
     },
-    loadPhoto: ({ values, fileData, fishMeasuringResponse }) => {
+    loadPhoto: ({ values, byHand, fileData, fishMeasuringResponse }) => {
       services.form.clearErrors();
       setFields(services.form, { ...values });
-      get().autoFill.keepValues();
+      get().autoFill.keepValues(byHand);
       get().showPhoto(fileData, fishMeasuringResponse);
     },
     updateBulkParsedPhotoItem: (uuid, values) => {
-      const { fileData, fishMeasuringResponse } = get();
+      const { autoFill, fileData, fishMeasuringResponse } = get();
+      const byHand = autoFill.byHand();
       change(
         (item) =>
           item.uuid === uuid && {
             values,
+            byHand,
             fishMeasuringResponse,
             ...(fileData.uri ? { fileData } : undefined),
           },

@@ -1,17 +1,20 @@
 import type { ApolloClient } from '@apollo/client';
 import type { UnitSystem } from '@libs/common/format/measures';
 import { qmAmpli } from '@libs/data-access/ampli';
+import { createFoundValues } from '@libs/data-access/foundValues';
 import {
   fetchClosestWater,
   fetchGaugeReadings,
   fetchPastFlowSites,
   fetchPastWeather,
+  type Place,
 } from '@libs/data-access/pastConditions';
 
 import { handleError } from '@/account/model/handleError';
 
 import {
   type Fields,
+  foundGroups,
   hasUsablePrimaryMetrics,
   noFlow,
   noReadings,
@@ -19,7 +22,7 @@ import {
   weatherFields,
 } from './conditionFields';
 import { type CatchForm, setFields } from './JournalFormProvider';
-import type { FieldName, JournalFormValues as Values } from './journalFormSchema';
+import type { JournalFormValues as Values } from './journalFormSchema';
 
 const kinds = ['fetchingRiver', 'fetchingWeather', 'fetchingFlow'] as const;
 type Kind = (typeof kinds)[number];
@@ -28,16 +31,12 @@ export type Fetching = Record<Kind, boolean>;
 interface Run {
   values: Values;
   isStale: () => boolean;
-  /** Leaves alone what the user has changed since the run began: without a signal that can be hours ago. */
-  write: (fields: Fields) => void;
+  /**
+   * `about` says what was asked, when that isn't all that the look-up depends on. With `replaces`, also over what the
+   * user had entered when the run began.
+   */
+  write: (fields: Fields, options?: { about?: string; replaces?: boolean }) => void;
 }
-
-/** A unit is written with its value, or not at all. */
-const valueOfUnit: Partial<Record<FieldName, FieldName>> = {
-  flowUnit: 'flowAmount',
-  temperatureUnit: 'temperature',
-  waterTemperatureUnit: 'waterTemperature',
-};
 
 /** What each look-up depends on. */
 const inputsOf = ({
@@ -68,14 +67,18 @@ interface Options {
 /** Fills in water, weather and flow whenever a catch's place or time changes. Only the newest run of each writes. */
 export class AutoFill {
   private readonly options: Options;
-  private seen: Record<Kind, string>;
+  private readonly found = createFoundValues<Values>(foundGroups);
+  private seen: Values;
   private runs: Partial<Record<Kind, Run>> = {};
   /** Of a saved catch or a bulk entry, for as long as the form shows the flow that it came with. */
   private own?: Values;
+  /** Where the form's water was last compared with the closest one. */
+  private waterPlace?: Place;
 
   constructor(options: Options) {
     this.options = options;
-    this.seen = inputsOf(options.form.getValues());
+    this.seen = { ...options.form.getValues() };
+    this.found.open(this.seen);
   }
 
   /** Returns the function that ends it. */
@@ -92,23 +95,33 @@ export class AutoFill {
   }
 
   /** The form now shows a catch that has its conditions: nothing is looked up until the user changes it. */
-  keepValues() {
-    this.own = { ...this.options.form.getValues() };
-    this.seen = inputsOf(this.own);
+  keepValues(byHand: readonly string[]) {
+    this.own = this.seen = { ...this.options.form.getValues() };
+    this.found.open(this.own, byHand);
+    this.waterPlace = placeOf(this.own);
     for (const kind of kinds) this.end(kind);
+  }
+
+  /** The fields that the user has filled in or emptied. */
+  byHand() {
+    return this.found.byHand(this.options.form.getValues());
   }
 
   /** Weather and flow once more, at the user's wish. */
   refresh() {
-    void this.start('fetchingWeather', (run) => this.weather(run));
-    void this.start('fetchingFlow', (run) => this.refreshFlow(run));
+    void this.start('fetchingWeather', (run) => this.weather(run), true);
+    void this.start('fetchingFlow', (run) => this.refreshFlow(run), true);
   }
 
   private check() {
-    const values = this.options.form.getValues();
-    const [before, now] = [this.seen, inputsOf(values)];
-    this.seen = now;
-    const [place, time, flow] = kinds.map((kind) => before[kind] !== now[kind]);
+    const { form } = this.options;
+    const before = this.seen;
+    const now = form.getValues();
+    const { bodyOfWaterId: water, flowSiteId: gauge } = before;
+    if (water && water !== now.bodyOfWaterId && gauge === now.flowSiteId)
+      setFields(form, this.found.leaveGauge(now, 'flowSiteId', noFlow));
+    const values = (this.seen = { ...form.getValues() });
+    const [place, time, flow] = kinds.map((kind) => inputsOf(before)[kind] !== inputsOf(values)[kind]);
     if (place) void this.start('fetchingRiver', (run) => this.water(run));
     if (time) void this.start('fetchingWeather', (run) => this.weather(run));
     if (!flow || this.hasOwnFlow(values)) return;
@@ -128,22 +141,15 @@ export class AutoFill {
     this.options.onFetching({ [kind]: false });
   }
 
-  private async start(kind: Kind, lookUp: (run: Run) => Promise<void>) {
+  private async start(kind: Kind, lookUp: (run: Run) => Promise<void>, isWished = false) {
     const { form, onFetching } = this.options;
-    const known = { ...form.getValues() };
-    const isUntouched = (name: FieldName) => Object.is(form.getValues(name), known[name]);
+    const values = { ...form.getValues() };
     const run: Run = {
-      values: { ...known },
+      values,
       isStale: () => this.runs[kind] !== run,
-      write: (fields) => {
+      write: (fields, { about = inputsOf(values)[kind], replaces = isWished } = {}) => {
         if (run.isStale()) return;
-        const free = Object.fromEntries(
-          Object.entries(fields).filter(([name]) =>
-            isUntouched(valueOfUnit[name as FieldName] ?? (name as FieldName)),
-          ),
-        );
-        setFields(form, free);
-        Object.assign(known, free);
+        setFields(form, this.found.take(form.getValues(), fields, about, replaces ? values : undefined));
       },
     };
     this.runs[kind] = run;
@@ -153,21 +159,29 @@ export class AutoFill {
 
   private async water({ values, write, isStale }: Run) {
     const place = placeOf(values);
-    if (!place) return;
-    const water = await fetchClosestWater(this.options.client, place).catch(orNothing);
+    const places = place ? [place, this.waterPlace] : [];
+    const [water, before] = await Promise.all(
+      places.map((at) => at && fetchClosestWater(this.options.client, at).catch(orNothing)),
+    );
     if (isStale()) return;
-    write({ bodyOfWaterId: water?.id?.toString() ?? '', river: water?.name ?? '' });
+    if (water) this.waterPlace = place;
+    // What the user chose stays until another one is the closest.
+    if (water && water.id === before?.id && values.bodyOfWaterId) return;
+    const fields = { bodyOfWaterId: water?.id?.toString() ?? '', river: water?.name ?? '' };
+    write(fields, { replaces: !!water && !!before });
     if (water)
       qmAmpli.journalEntryAutopopulatedWaterbody({ waterbody_id: water.id, waterbody_name: water.name });
   }
 
   private async weather({ values, write, isStale }: Run) {
     const place = placeOf(values);
-    if (!place || !values.dateObject) return;
-    const weather = await fetchPastWeather(this.options.client, place, values.dateObject).catch(orNothing);
-    if (!weather || isStale()) return;
-    const fields = weatherFields(weather, this.options.system);
+    const weather =
+      place &&
+      values.dateObject &&
+      (await fetchPastWeather(this.options.client, place, values.dateObject).catch(orNothing));
+    const fields = weatherFields(weather ?? {}, this.options.system);
     write(fields);
+    if (!weather || isStale()) return;
     qmAmpli.journalEntryAutopopulatedWeather({
       weather: `${weather.currentTemp ?? ''}°F ${fields.weatherIcon}`,
     });
@@ -176,25 +190,23 @@ export class AutoFill {
   /** By the station, or else by the water's first one. Naming that starts the next run, which asks it. */
   private async flow(run: Run) {
     if (await this.flowByStation(run)) return;
-    if (!run.isStale() && !(await this.flowByWater(run))) run.write(noFlow);
+    // Nobody wants another station's readings beside the one that they chose.
+    const isChosen = !!run.values.flowSiteId && this.byHand().includes('flowSiteId');
+    if (run.isStale() || (!isChosen && (await this.flowByWater(run)))) return;
+    this.writeReadings(run, {}, run.values.flowSiteId);
   }
 
   private async refreshFlow(run: Run) {
     if (run.values.flowSiteId) await this.flowByStation(run);
-    else if (run.values.bodyOfWaterId && !(await this.flowByWater(run))) run.write(noFlow);
+    else await this.flowByWater(run);
   }
 
   private async flowByStation(run: Run) {
     const { flowSiteId, dateObject } = run.values;
     if (!flowSiteId || !dateObject) return false;
-    const readings = await fetchGaugeReadings(this.options.client, flowSiteId, dateObject).catch(
-      (error: Error) => {
-        run.write(noReadings);
-        return orNothing(error);
-      },
-    );
+    const readings = await fetchGaugeReadings(this.options.client, flowSiteId, dateObject).catch(orNothing);
     const fields = normalizeFlowData(readings, this.options.system);
-    if (hasUsablePrimaryMetrics(fields)) this.applyFlow(run, fields);
+    if (hasUsablePrimaryMetrics(fields)) this.writeReadings(run, fields, flowSiteId);
     return hasUsablePrimaryMetrics(fields);
   }
 
@@ -205,12 +217,13 @@ export class AutoFill {
     const stations = await fetchPastFlowSites(this.options.client, bodyOfWaterId, place, dateObject).catch(
       orNothing,
     );
-    if (stations?.[0]) this.applyFlow(run, normalizeFlowData(stations[0], this.options.system));
+    const fields = normalizeFlowData(stations?.[0], this.options.system);
+    if (stations?.[0]) this.writeReadings(run, fields, fields.flowSiteId);
     return !!stations?.[0];
   }
 
-  private applyFlow({ write, isStale }: Run, fields: Fields) {
-    write(fields);
+  private writeReadings({ values, write, isStale }: Run, fields: Fields, gauge?: string | null) {
+    write({ ...noReadings, ...fields }, { about: [Number(values.dateObject), gauge].join() });
     if (fields.flowAmount && !isStale())
       qmAmpli.journalEntryAutopopulatedFlow({ flow: `${fields.flowAmount} ${fields.flowUnit}` });
   }

@@ -9,6 +9,24 @@ import type { JournalFormValues } from './journalFormSchema';
 
 export type Fields = Partial<JournalFormValues>;
 
+export const foundGroups = [
+  ['bodyOfWaterId', 'river'],
+  ['flowSiteId'],
+  ['flowAmount', 'flowUnit'],
+  ['gageHeight'],
+  ['waterTemperature', 'waterTemperatureUnit'],
+  ['temperature', 'temperatureUnit'],
+  ['weatherIcon'],
+  ['windSpeed'],
+  ['windDirection'],
+  ['humidity'],
+  ['visibility'],
+  ['cloudCover'],
+  ['moonPhase'],
+  ['state'],
+  ['airPressure'],
+] as const;
+
 export const temperatureUnitOf = (system: UnitSystem) => (system === 'metric' ? '°C' : '°F');
 
 /** In the user's unit. `unit` is a record's "°C", a gauge's "deg C", or anything else for Fahrenheit. */
@@ -18,7 +36,7 @@ export const temperatureIn = (system: UnitSystem, value: number, unit?: string |
   return roundTo(isCelsius ? cToF(value) : fToC(value), 1);
 };
 
-export const weatherFields = (weather: PastWeather, system: UnitSystem): Fields => {
+export const weatherFields = (weather: Partial<PastWeather>, system: UnitSystem): Fields => {
   const degrees = toFiniteNumber(weather.currentTemp);
   return {
     temperature: degrees === null ? '' : String(temperatureIn(system, degrees)),

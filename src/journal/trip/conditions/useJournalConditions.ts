@@ -1,18 +1,28 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { createLookUp, type LookUpInputs } from './createLookUp';
 import { fetchConditionsAtPoint } from './fetchConditionsAtPoint';
+import type { FoundConditions } from './JournalConditions';
 
 /** The closest water, the weather and the flow at a trip's place and time. Without a signal it waits for one. */
-export const useJournalConditions = (inputs: LookUpInputs) => {
+export const useJournalConditions = (inputs: LookUpInputs, onFound: (found: FoundConditions) => void) => {
   const client = useApolloClient();
   const [lookUp] = useState(() => createLookUp((...question) => fetchConditionsAtPoint(client, ...question)));
   // It knows a question that it has had.
   useLayoutEffect(() => lookUp.consider(inputs));
-  useEffect(() => lookUp.stop, [lookUp]);
+  const handOver = useEffectEvent(onFound);
+  useEffect(() => {
+    const unsubscribe = lookUp.state.subscribe(({ conditions: found }, before) => {
+      if (found && found !== before.conditions) handOver(found);
+    });
+    return () => {
+      unsubscribe();
+      lookUp.stop();
+    };
+  }, [lookUp]);
   const { conditions, isLoading, error } = useStore(lookUp.state);
   const isOnline = useIsOnline();
   return {

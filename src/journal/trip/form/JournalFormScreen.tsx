@@ -58,7 +58,7 @@ const TripForm = ({ entry, ...screen }: Props & { entry?: Trip }) => {
   const markExit = useDismissalReport(
     opening,
     form.values,
-    () => form.isFilledIn && !form.lookUp.isRunning(),
+    () => !form.values.prefill && !form.lookUp.isRunning(),
   );
   const { isSaving, handleSave, questions } = useSubmitTrip(form, entry?.uuid, (entryUuid, answered) => {
     markExit();

@@ -36,6 +36,36 @@ test('a late answer about an earlier place is dropped, and no look-up counts as 
   await vi.waitFor(() => expect(Object.values(flags)).toEqual([false, false, false]));
 });
 
+test('a chosen water lets go of the gauge before it, and stays until the catch moves to another river', async () => {
+  const form = createFormControl({ defaultValues: startingValues() }) as unknown as CatchForm;
+  const readings = { flow: { amount: 500, unit: 'cfs' }, gageHeight: { amount: 2 } };
+  const query = async ({ variables: asked }: { variables: Record<string, string> }) => ({
+    data: {
+      closestBodyOfWater:
+        Number(asked.latitude) < 46 ? { id: 1, name: 'Madison' } : { id: 2, name: 'Gallatin' },
+      bodyOfWaterFlowSitesHistorical: asked.bodyOfWaterId === '1' ? [{ id: 10, ...readings }] : [],
+      flowData: readings,
+    },
+  });
+  const flags: Record<string, boolean> = {};
+  const client = { query } as unknown as ApolloClient;
+  new AutoFill({ form, client, system: 'imperial', onFetching: (now) => Object.assign(flags, now) }).watch();
+  const set = async (fields: Parameters<typeof setFields>[1]) => {
+    setFields(form, fields);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(Object.values(flags)).not.toContain(true);
+  };
+  await set({ latitude: '45', longitude: '-111' });
+  expect(form.getValues()).toMatchObject({ river: 'Madison', flowSiteId: '10', flowAmount: '500' });
+  await set({ gageHeight: '3' });
+  await set({ bodyOfWaterId: '3', river: 'Side creek' });
+  expect(form.getValues()).toMatchObject({ flowSiteId: '', flowAmount: '', gageHeight: '3' });
+  await set({ latitude: '45.1' });
+  expect(form.getValues('river')).toBe('Side creek');
+  await set({ latitude: '46' });
+  expect(form.getValues()).toMatchObject({ river: 'Gallatin', flowAmount: '', gageHeight: '3' });
+});
+
 test.each([
   [10, 'deg C', 'imperial', '50', '°F'],
   [10, 'deg C', 'metric', '10', '°C'],

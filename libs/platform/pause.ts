@@ -17,9 +17,19 @@ export const withTimeout = <Value>(label: string, result: Promise<Value>, millis
     void result.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
-/** Aborts the work's signal if it takes longer than that. */
-export const abortAfter = <Value>(milliseconds: number, work: (signal: AbortSignal) => Promise<Value>) => {
+/** Aborts the work's signal if it takes longer than that, or with the signal of whoever wants it. */
+export const abortAfter = <Value>(
+  milliseconds: number,
+  work: (signal: AbortSignal) => Promise<Value>,
+  wanted?: AbortSignal,
+) => {
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), milliseconds);
-  return work(limit.signal).finally(() => clearTimeout(timer));
+  const abort = () => limit.abort();
+  const timer = setTimeout(abort, milliseconds);
+  if (wanted?.aborted) abort();
+  wanted?.addEventListener('abort', abort);
+  return work(limit.signal).finally(() => {
+    clearTimeout(timer);
+    wanted?.removeEventListener('abort', abort);
+  });
 };

@@ -1,3 +1,4 @@
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 import { tilesets } from '@libs/settings/tilesets';
 
@@ -13,10 +14,9 @@ interface Answer {
 export const getNearestWaterBody = async (latitude: number, longitude: number, radius = 100) => {
   const query = new URLSearchParams({ radius: String(radius), access_token: settings.mapToken });
   try {
-    const answer = await fetch(
+    const { features = [] } = await fetchJson<Answer>(
       `${settings.mapApi}/v4/${named}/tilequery/${longitude},${latitude}.json?${query}`,
     );
-    const { features = [] } = (await answer.json()) as Answer;
     const names = features.map(({ properties }) => properties?.name || properties?.gnis_name);
     return names.find((name) => !!name) ?? 'unknown';
   } catch {

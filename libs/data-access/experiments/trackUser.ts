@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { getUserAgent } from '@libs/platform/device/device';
 import { checkPermission } from '@libs/platform/device/permissions';
 import { platformName } from '@libs/platform/device/platformName';
-import { within } from '@libs/platform/pause';
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import {
   attributionAppId,
   getAdvertisingId,
@@ -27,13 +27,10 @@ interface User {
   intercomHash?: string | null;
 }
 
-/** The user's feature flags come after it. */
-const PUBLIC_IP_MS = 5000;
-
 const getPublicIp = async (): Promise<string> => {
   try {
-    const answer = await fetch(`${settings.dataSources.publicIp}?format=json`);
-    return (await answer.json()).ip ?? '';
+    const { ip } = await fetchJson<{ ip?: string }>(`${settings.dataSources.publicIp}?format=json`);
+    return ip ?? '';
   } catch {
     return '';
   }
@@ -57,7 +54,7 @@ export const trackUser = async (user: User, client: ApolloClient) => {
   // On a weak signal this outlasts a sign-out, and the next user must not find this one's messages and chat.
   const hasLeft = () => signedInUser() !== uuid;
   registerIdentityLink('User ID', uuid);
-  const origination_ip = (await within(PUBLIC_IP_MS, getPublicIp())) ?? '';
+  const origination_ip = await getPublicIp();
   const { att, idfa } = await getTrackingConsent();
   const kochava_device_id = await getAttributionDeviceId();
 

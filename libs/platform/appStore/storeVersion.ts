@@ -1,6 +1,8 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 
 import { platformName } from '../device/platformName';
+import { fetchJson } from '../network/fetchJson';
+import { abortAfter } from '../pause';
 import { isNewer } from './isNewer';
 
 export interface StoreVersion {
@@ -14,22 +16,24 @@ interface StoreEntry {
   storeUrl: string;
 }
 
-const fetchOk = async (url: string) => {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`The store answered ${response.status}.`);
-  return response;
-};
+const failure = 'The store answered ';
 
 const stores: Record<typeof platformName, (id: string) => Promise<StoreEntry>> = {
   ios: async (id) => {
-    const response = await fetchOk(`https://itunes.apple.com/lookup?bundleId=${id}`);
-    const { results } = (await response.json()) as { results: { version: string; trackViewUrl: string }[] };
+    const { results } = await fetchJson<{ results: { version: string; trackViewUrl: string }[] }>(
+      `https://itunes.apple.com/lookup?bundleId=${id}`,
+      { failure },
+    );
     return { version: results[0]?.version, storeUrl: results[0]?.trackViewUrl ?? '' };
   },
   // The store has no service for this; its page carries the version as [[["1.2.3"]].
   android: async (id) => {
     const storeUrl = `https://play.google.com/store/apps/details?id=${id}`;
-    const page = await (await fetchOk(`${storeUrl}&hl=en`)).text();
+    const page = await abortAfter(10_000, async (signal) => {
+      const answer = await fetch(`${storeUrl}&hl=en`, { signal });
+      if (!answer.ok) throw new Error(failure + answer.status);
+      return answer.text();
+    });
     return { version: /\[\[\["(\d[\d.]*)"\]\]/.exec(page)?.[1], storeUrl };
   },
 };

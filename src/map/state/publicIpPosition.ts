@@ -1,3 +1,4 @@
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 
 interface Request {
@@ -6,9 +7,11 @@ interface Request {
 
 /** The phone's address on the network. Fails without one. */
 export const getPublicIp = async (request: Request = {}): Promise<string> => {
-  const answer = await fetch(`${settings.dataSources.publicIp}?format=json`, { signal: request.signal });
-  if (!answer.ok) throw new Error(`getPublicIp: HTTP ${answer.status}`);
-  const { ip } = ((await answer.json()) ?? {}) as { ip?: unknown };
+  const answer = await fetchJson<{ ip?: unknown } | null>(`${settings.dataSources.publicIp}?format=json`, {
+    ...request,
+    failure: 'getPublicIp: HTTP ',
+  });
+  const ip = answer?.ip;
   const address = typeof ip === 'string' ? ip.trim() : '';
   if (!address) throw new Error('getPublicIp: missing ip');
   return address;
@@ -22,9 +25,10 @@ export const getLatLonFromPublicIp = async (baseAddress: string, request: Reques
   const base = baseAddress.trim().replace(/\/$/, '');
   if (!base) return null;
   const ip = await getPublicIp(request);
-  const answer = await fetch(`${base}/location/${encodeURIComponent(ip)}`, { signal: request.signal });
-  if (!answer.ok) return null;
-  const position = (await answer.json()) as Partial<Record<string, unknown>> | null;
+  const position = await fetchJson<Partial<Record<string, unknown>> | null>(
+    `${base}/location/${encodeURIComponent(ip)}`,
+    { ...request, failure: 'The backend answered ' },
+  ).catch(() => null);
   if (position?.countryIsoCode !== 'US') return null;
   const { latitude, longitude } = position;
   return Number.isFinite(latitude) && Number.isFinite(longitude)

@@ -1,4 +1,5 @@
 import type { useUnits } from '@libs/common/units';
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 import { startOfHour } from 'date-fns/startOfHour';
 
@@ -56,16 +57,13 @@ interface Reply {
 /** Of the question's first field, in imperial units. Null when the service has none. */
 export const fetchWeatherValue = async (body: ReturnType<typeof buildRequestBody>, signal: AbortSignal) => {
   const { host, key } = settings.dataSources.weather;
-  const answer = await fetch(`${host}/v4/timelines?apikey=${key}`, {
+  const reply = await fetchJson<Reply>(`${host}/v4/timelines?apikey=${key}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
     body: JSON.stringify(body),
     signal,
   });
-  if (!answer.ok) return null;
-  const value = ((await answer.json()) as Reply).data?.timelines?.[0]?.intervals?.[0]?.values?.[
-    body.fields[0]!
-  ];
+  const value = reply.data?.timelines?.[0]?.intervals?.[0]?.values?.[body.fields[0]!];
   return Number.isFinite(value) ? (value as number) : null;
 };
 

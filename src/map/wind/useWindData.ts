@@ -1,5 +1,7 @@
 import { decodePng } from '@libs/common/format/decodePng';
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { abortAfter } from '@libs/platform/pause';
 import { settings } from '@libs/settings';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -15,23 +17,32 @@ interface WindMetadata {
 
 const REFRESH_MS = 900_000;
 
+const LIMIT_MS = 30_000;
 /** Each new run of the model comes under the same addresses. */
-const fetchFresh = (address: string, signal: AbortSignal) =>
-  fetch(`${address}?t=${Date.now()}`, { signal, headers: { 'Cache-Control': 'no-cache' } });
+const fresh = (address: string) => `${address}?t=${Date.now()}`;
+const headers = { 'Cache-Control': 'no-cache' };
 
 const fetchMetadata = async (signal: AbortSignal) => {
-  const answer = await fetchFresh(`${settings.dataSources.windHost}/metadata/latest_wind.json`, signal);
-  if (!answer.ok) throw new Error(`Failed to fetch wind metadata: ${answer.status}`);
-  const metadata = (await answer.json()) as WindMetadata;
+  const metadata = await fetchJson<WindMetadata>(
+    fresh(`${settings.dataSources.windHost}/metadata/latest_wind.json`),
+    { headers, signal, limit: LIMIT_MS, failure: 'Failed to fetch wind metadata: ' },
+  );
   if (!Array.isArray(metadata.forecast_hours)) throw new Error('Failed to fetch wind metadata');
   return metadata;
 };
 
 const fetchGrid = async ({ tiles, encoding, bounds }: WindMetadata, hour: string, signal: AbortSignal) => {
   const name = tiles.filename_pattern.replace('{forecast}', () => hour);
-  const answer = await fetchFresh(`${tiles.base_url}/${name}`, signal);
-  if (!answer.ok) throw new Error('Failed to decode wind tile PNG');
-  const { data } = decodePng(new Uint8Array(await answer.arrayBuffer()));
+  const bytes = await abortAfter(
+    LIMIT_MS,
+    async (limited) => {
+      const answer = await fetch(fresh(`${tiles.base_url}/${name}`), { headers, signal: limited });
+      if (!answer.ok) throw new Error('Failed to decode wind tile PNG');
+      return answer.arrayBuffer();
+    },
+    signal,
+  );
+  const { data } = decodePng(new Uint8Array(bytes));
   const { min_value: min, max_value: max } = encoding;
   return {
     width: tiles.width,

@@ -1,3 +1,4 @@
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 
 import type { GeocodedPlace } from './records';
@@ -17,9 +18,10 @@ const geocode = async (
 ): Promise<GeocodedPlace[]> => {
   const query = new URLSearchParams({ ...options, access_token: settings.mapToken });
   const path = `/geocoding/v5/mapbox.places/${encodeURIComponent(text)}.json`;
-  const answer = await fetch(`${settings.mapApi}${path}?${query}`, { signal });
-  if (!answer.ok) throw new Error(`Mapbox API error: ${answer.status}`);
-  const { features } = (await answer.json()) as { features: GeocodedPlace[] };
+  const { features } = await fetchJson<{ features: GeocodedPlace[] }>(`${settings.mapApi}${path}?${query}`, {
+    signal,
+    failure: 'Mapbox API error: ',
+  });
   return features.map(({ place_name, center }) => ({ place_name, center }));
 };
 

@@ -1,3 +1,4 @@
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 
 export interface TidePrediction {
@@ -37,9 +38,11 @@ let pending: Promise<TidePredictionsFile> | undefined;
 export const heldTidePredictions = () => held;
 
 const download = async () => {
-  const answer = await fetch(`${settings.dataSources.filesHost}/tidal_data/tide_predictions.json`);
-  if (!answer.ok) throw new Error(`Tide predictions fetch failed: ${answer.status}`);
-  const file = (await answer.json()) as TidePredictionsFile | null;
+  const file = await fetchJson<TidePredictionsFile | null>(
+    `${settings.dataSources.filesHost}/tidal_data/tide_predictions.json`,
+    // It holds all stations.
+    { limit: 60_000, failure: 'Tide predictions fetch failed: ' },
+  );
   if (!file?.stations) throw new Error('The tide predictions hold no stations');
   held = file;
   return file;

@@ -1,5 +1,6 @@
 import { mToFt } from '@libs/common/format/conversions';
 import type { Coordinates } from '@libs/common/geo/coordinates';
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 import type { FeatureCollection } from 'geojson';
 import { useEffect, useState } from 'react';
@@ -8,8 +9,7 @@ import { useEffect, useState } from 'react';
 const fetchElevation = async ([longitude, latitude]: Coordinates, signal: AbortSignal) => {
   const query = new URLSearchParams({ layers: 'contour', limit: '50', access_token: settings.mapToken });
   const address = `${settings.mapApi}/v4/mapbox.mapbox-terrain-v2/tilequery/${longitude},${latitude}.json?${query}`;
-  const response = await fetch(address, { signal });
-  const { features } = (await response.json()) as Partial<FeatureCollection>;
+  const { features } = await fetchJson<Partial<FeatureCollection>>(address, { signal });
   if (!features?.length) return null;
   const metres = Math.max(...features.map(({ properties }) => Number(properties?.ele)));
   return Number.isFinite(metres) ? Math.round(mToFt(metres)) : null;

@@ -1,6 +1,7 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import { getGeometryAnyFormat, parseGeometry } from '@libs/common/geo/readGeometry';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 
 import type { ActiveDrawer } from '@/map/state/activeDrawer';
@@ -53,10 +54,10 @@ export const createStreetPictures = (map: MapStore) => {
       if (!location) return false;
       const { host, key } = settings.dataSources.streetPictures;
       try {
-        const answer = await fetch(
+        const { status } = await fetchJson<{ status?: string }>(
           `${host}/maps/api/streetview/metadata?${new URLSearchParams({ location, key })}`,
         );
-        return ((await answer.json()) as { status?: string }).status === 'OK';
+        return status === 'OK';
       } catch {
         return false;
       }

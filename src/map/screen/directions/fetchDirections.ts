@@ -1,4 +1,5 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import { settings } from '@libs/settings';
 
 import type { DirectionsRoute } from '@/map/state/records';
@@ -10,7 +11,8 @@ export const fetchDirections = async (
 ): Promise<DirectionsRoute | null> => {
   const query = new URLSearchParams({ geometries: 'geojson', access_token: settings.mapToken });
   const places = [from, to].map((place) => place.join(',')).join(';');
-  const answer = await fetch(`${settings.mapApi}/directions/v5/mapbox/driving/${places}?${query}`);
-  const { routes } = (await answer.json()) as { routes?: DirectionsRoute[] };
+  const { routes } = await fetchJson<{ routes?: DirectionsRoute[] }>(
+    `${settings.mapApi}/directions/v5/mapbox/driving/${places}?${query}`,
+  );
   return routes?.[0] ?? null;
 };

@@ -25,7 +25,7 @@ const HourlyForecastCard = ({
     <View className="items-center gap-1.5">
       <Text className="font-secondary-500 text-12 text-text-neutral-03">{formatDateAs(time, 'h a')}</Text>
       <Text className="font-primary-600 text-16 text-text-neutral-01">
-        {`${formatTemperature(temperature, { digits: 0 }).value}°`}
+        {`${formatTemperature(temperature, { digits: 0 }).value || '--'}°`}
       </Text>
       <View className="flex-row items-center gap-1">
         <FontAwesome

@@ -14,7 +14,8 @@ type Day = NonNullable<NonNullable<WeatherForecastsQuery['tenDayWeatherForecast'
 
 const DailyForecastItem = ({ dayForecast: { time, values } }: { dayForecast: Day }) => {
   const { formatTemperature, formatWindSpeed } = useUnits();
-  const degrees = (temperature?: number | null) => `${formatTemperature(temperature, { digits: 0 }).value}°`;
+  const degrees = (temperature?: number | null) =>
+    `${formatTemperature(temperature, { digits: 0 }).value || '--'}°`;
   const wind = formatWindSpeed(values?.windSpeed);
   const gust = formatWindSpeed(values?.windGust);
   return (

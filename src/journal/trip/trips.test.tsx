@@ -55,6 +55,7 @@ test('a route fills the form once, and neither it nor a look-up replaces what th
   await press('Show conditions');
   await waitFor(async () => expect(await field('Air temperature')).not.toHaveProperty('value', ''));
   await type('Air temperature', '11');
+  await type('Flow rate', '1,200');
   await type('Minimum ideal flow', '700');
   await press('Contribute route for community review');
   await press('Add time to dates');
@@ -64,7 +65,13 @@ test('a route fills the form once, and neither it nor a look-up replaces what th
 
   await waitFor(() => expect(backend.sent('UpdateRoute')).toHaveLength(2));
   expect(backend.sent('CreateJournalEntry')).toMatchObject([
-    { title: 'Upper canyon', airTemp: '11', classRating: 'III+', closestWaterbodyName: 'Yellowstone River' },
+    {
+      title: 'Upper canyon',
+      airTemp: '11',
+      flowAmount: '1200',
+      classRating: 'III+',
+      closestWaterbodyName: 'Yellowstone River',
+    },
   ]);
   expect(JSON.parse(backend.sent('UpdateRoute')[1].data).flowRange).toEqual({ min: '700', max: '2400' });
 

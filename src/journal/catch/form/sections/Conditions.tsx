@@ -2,9 +2,11 @@ import { moonPhaseGlyphs, weatherOptionsWith } from '@libs/common/format/weather
 import { compassNames } from '@libs/common/geo/windDirections';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { LabeledDropdownInput, SubSection } from '@libs/ui/forms/FormKit';
+import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import { Button, IonIcon, normalize } from '@libs/ui/UiKit';
 import { MoonPhaseIcon } from '@libs/ui/weather/MoonPhaseIcon';
 import { WeatherIcon } from '@libs/ui/weather/WeatherIcon';
+import { Keyboard } from 'react-native';
 
 import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
 import { useField } from '@/journal/catch/form/state/JournalFormProvider';
@@ -41,7 +43,12 @@ export const Conditions = ({ disabled: isSaving }: SectionProps) => {
       variant="subtle-01"
       size="small"
       disabled={disabled || !hasPlace || !isOnline}
-      onPress={() => autoFill.refresh()}
+      onPress={() => {
+        // What is still being typed must not come back over what is found.
+        commitOpenEdits();
+        Keyboard.dismiss();
+        autoFill.refresh();
+      }}
     >
       {isFetching ? (
         <Button.ActivityIndicator />

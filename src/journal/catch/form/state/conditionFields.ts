@@ -2,6 +2,7 @@
 import { cToF, fToC } from '@libs/common/format/conversions';
 import type { UnitSystem } from '@libs/common/format/measures';
 import { roundTo, toFiniteNumber } from '@libs/common/format/numbers';
+import { unitOf } from '@libs/common/format/typedNumbers';
 import { getIconFromPhrase } from '@libs/common/format/weather';
 import type { PastWeather } from '@libs/data-access/pastConditions';
 
@@ -27,8 +28,6 @@ export const foundGroups = [
   ['airPressure'],
 ] as const;
 
-export const temperatureUnitOf = (system: UnitSystem) => (system === 'metric' ? '°C' : '°F');
-
 /** In the user's unit. `unit` is a record's "°C", a gauge's "deg C", or anything else for Fahrenheit. */
 export const temperatureIn = (system: UnitSystem, value: number, unit?: string | null) => {
   const isCelsius = /^(°|deg ?)C$/i.test(unit ?? '');
@@ -40,7 +39,7 @@ export const weatherFields = (weather: Partial<PastWeather>, system: UnitSystem)
   const degrees = toFiniteNumber(weather.currentTemp);
   return {
     temperature: degrees === null ? '' : String(temperatureIn(system, degrees)),
-    temperatureUnit: degrees === null ? '' : temperatureUnitOf(system),
+    temperatureUnit: degrees === null ? '' : unitOf('temperature', system),
     weatherIcon: weather.phrase ? getIconFromPhrase(weather.phrase) : '',
     windSpeed: toFiniteNumber(weather.wind?.speed)?.toString() ?? '',
     windDirection: weather.wind?.direction ?? '',
@@ -72,7 +71,7 @@ export const normalizeFlowData = (gauge: Gauge | null | undefined, system: UnitS
     ...(height ? { gageHeight: String(height) } : undefined),
     ...(degrees !== null && {
       waterTemperature: String(roundTo(temperatureIn(system, degrees, gauge?.temperature?.unit), 1)),
-      waterTemperatureUnit: temperatureUnitOf(system),
+      waterTemperatureUnit: unitOf('temperature', system),
     }),
     ...(gauge?.id != null && { flowSiteId: String(gauge.id) }),
   };

@@ -22,6 +22,7 @@ export const connectBackend = () => {
   simulation.setState({ online: true });
   const requests: Sent[] = [];
   const refused = new Map<string, string>();
+  const lost = new Set<string>();
   vi.stubGlobal('fetch', async (url: string, { headers, body }: RequestInit = {}) => {
     if (!String(url).endsWith('/api')) return new Response(null, { status: 404 });
     const { operationName, query, variables } = JSON.parse(body as string);
@@ -34,7 +35,9 @@ export const connectBackend = () => {
       headers: Object.fromEntries(new Headers(headers)),
       body: body as string,
     });
-    return Response.json(await answer.json());
+    const reply = await answer.json();
+    if (lost.delete(name)) throw new TypeError('Network request failed');
+    return Response.json(reply);
   });
   return {
     /** The variables of each request of that operation so far. */
@@ -44,6 +47,8 @@ export const connectBackend = () => {
       refused.set(name, message);
       return () => void refused.delete(name);
     },
+    /** The backend does what the next request of that operation asks for, but its answer never arrives. */
+    loseAnswer: (name: string) => void lost.add(name),
     setOnline: (online: boolean) => simulation.setState({ online }),
   };
 };

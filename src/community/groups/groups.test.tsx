@@ -193,3 +193,15 @@ test('without a signal a join fails at once, and a list is not called empty befo
   await screen.findByText('No challenges yet');
   expect(backend.sent('JoinPaddleGroup')).toEqual([]);
 });
+
+test('a group whose answer was lost is found by the next press, and not founded twice', async () => {
+  const backend = connectBackend();
+  await renderScreens({ CreateGroup: CreateGroupScreen, GroupDetail: GroupDetailScreen });
+  await type('Group name', 'Eddy Hoppers');
+  backend.loseAnswer('CreatePaddleGroup');
+  await press('Create group');
+  await screen.findByText('Could not save the group. Please try again.');
+  await press('Create group');
+  await screen.findByText('Eddy Hoppers');
+  expect(backend.sent('CreatePaddleGroup')).toHaveLength(1);
+});

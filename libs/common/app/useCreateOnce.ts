@@ -18,7 +18,7 @@ export const useCreateOnce = <Values, Made extends object>(
   return async (values: Values) => {
     const before = known.current;
     const made =
-      before && (await find(values)).find((each) => !(cache.identify(each as StoreObject)! in before));
+      before && (await find(values)).find((each) => !((cache.identify(each as StoreObject) ?? '') in before));
     if (made) return made;
     const now = cache.extract() as object;
     try {

@@ -82,15 +82,17 @@ test('a picture sent in a form needs a signed-in user', async () => {
 
 test('the search finds by words, then by distance, within a country and page by page', async () => {
   const ask = async (query: object) => {
-    const requests = [{ indexName: 'prod_all_geospatial', aroundLatLng: '45.35,-111.73', ...query }];
+    const requests = [
+      { indexName: 'prod_all_geospatial', aroundLatLng: '45.35,-111.73', getRankingInfo: true, ...query },
+    ];
     return (await (await post('/1/indexes/*/queries', { requests })).json()).results[0];
   };
   const { hits } = await ask({ query: 'madi riv', filters: 'country:US' });
   expect(hits[0].name).toMatch(/^Madison River/);
-  expect(hits[0]._rankingInfo.distance).toBeGreaterThan(0);
+  expect(hits[0]._rankingInfo.matchedGeoLocation.distance).toBeGreaterThan(0);
 
   const near = await ask({});
-  const distances = near.hits.map((hit: never) => hit['_rankingInfo']['distance']);
+  const distances = near.hits.map((hit: never) => hit['_rankingInfo']['matchedGeoLocation']['distance']);
   expect(distances).toHaveLength(20);
   expect(distances).toEqual(distances.toSorted((a: number, b: number) => a - b));
   expect((await ask({ page: 1 })).hits[0].objectID).not.toBe(near.hits[0].objectID);

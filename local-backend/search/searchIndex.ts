@@ -15,6 +15,7 @@ export interface SearchQuery {
   aroundLatLngViaIP?: boolean;
   /** In metres, or "all". */
   aroundRadius?: number | 'all';
+  getRankingInfo?: boolean;
   /** Only `country:US` and the like. */
   filters?: string;
 }
@@ -63,6 +64,8 @@ export const searchIndex = (records: SearchRecord[], query: SearchQuery) => {
     processingTimeMS: 1,
     hits: found
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
-      .map(({ hit, ...ranking }) => ({ ...hit, _rankingInfo: { distance: ranking.distance } })),
+      .map(({ hit, distance: metres }) =>
+        query.getRankingInfo ? { ...hit, _rankingInfo: { matchedGeoLocation: { distance: metres } } } : hit,
+      ),
   };
 };

@@ -10,7 +10,7 @@ import type { ChatEntity } from '@/assistant/model/ChatEntity';
 import { codeBackground, codeFont } from './answerStyles';
 import { EntityLinks } from './EntityLinks';
 import { linkifyText } from './linkifyText';
-import { SUPPORT_LINKS } from './parseAnswer';
+import { isLineBreak, SUPPORT_LINKS, withSigns } from './parseAnswer';
 
 const ENTITY = 'entity://';
 const supportLink = new RegExp(`(${SUPPORT_LINKS.join('|')})`);
@@ -20,7 +20,11 @@ const italic = { fontStyle: 'italic' } as const;
 const struck = { textDecorationLine: 'line-through' } as const;
 
 const wordsOf = (token: Token): string =>
-  'tokens' in token && token.tokens ? token.tokens.map(wordsOf).join('') : 'text' in token ? token.text : ' ';
+  'tokens' in token && token.tokens
+    ? token.tokens.map(wordsOf).join('')
+    : 'text' in token
+      ? withSigns(token.text)
+      : ' ';
 
 const Underlined = (props: {
   color: string;
@@ -104,7 +108,7 @@ const Styled = ({ style, token }: { style: object; token: Tokens.Strong | Tokens
 const InlineToken = ({ token }: { token: MarkedToken }): ReactNode => {
   switch (token.type) {
     case 'text':
-      return token.tokens ? <Inline tokens={token.tokens} /> : <Words text={token.text} />;
+      return token.tokens ? <Inline tokens={token.tokens} /> : <Words text={withSigns(token.text)} />;
     case 'strong':
       return <Styled style={bold} token={token} />;
     case 'em':
@@ -121,6 +125,7 @@ const InlineToken = ({ token }: { token: MarkedToken }): ReactNode => {
     case 'escape':
       return token.text;
     default:
+      if (isLineBreak(token.raw)) return '\n';
       return token.raw; // markup too: it is only ever text
   }
 };

@@ -47,6 +47,16 @@ test.each([
   expect([text, found, all('script, img, a')]).toEqual([shown, [], []]);
 });
 
+test('line breaks and signs of pages are translated, also in tables', () => {
+  expect(draw('Flow<br>512 cfs &amp; rising').text).toBe('Flow\n512 cfs & rising');
+  expect(draw('| a |\n|---|\n| 5 &lt; 6<br/>`&lt;` |').text).toBe('a5 < 6\n&lt;');
+});
+
+test('a long run of blanks, as of a model that is stuck, is no work for the parser', () => {
+  const blanks = ' '.repeat(100_000);
+  expect(draw(`*Low*${blanks}now`).text).toBe('Low now');
+});
+
 test.each(['[', '[a](', '*a ', '> ', '- '])('100 KB of "%s" are not drawn as markup', (mark) => {
   expect(parseAnswer(mark.repeat(100_000 / mark.length))).toBeUndefined();
 });

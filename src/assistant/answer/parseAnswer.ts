@@ -6,12 +6,29 @@ const MOST_MARKS = 1200;
 /** A list or a quotation within a list within a list…: each level reads the rest again. */
 const DEEP_NESTING = /(?:(?:[-+*>]|\d{1,9}[.)])[ \t]{1,4}){8}/;
 
-const looksLikeMarkdown = (text: string) => /[*_#`[\]()]|^([-•]|\d+\.)\s/m.test(text);
+/** Models write them when they get stuck, and the parser's time grows with the square of these, too. */
+const LONG_BLANKS = /[^\S\n]{100,}/g;
+
+/** What models write of a page's markup. All the rest of it stays text. */
+const signs: Record<string, string> = {
+  '&amp;': '&',
+  '&lt;': '<',
+  '&gt;': '>',
+  '&quot;': '"',
+  '&#39;': "'",
+  '&nbsp;': ' ',
+};
+const SIGN = new RegExp(Object.keys(signs).join('|'), 'g');
+export const withSigns = (text: string) => text.replace(SIGN, (sign) => signs[sign]!);
+export const isLineBreak = (markup: string) => /^<br\s*\/?>\s*$/i.test(markup);
+
+const looksLikeMarkdown = (text: string) => /[*_#`[\]()]|^([-•]|\d+\.)\s|<br|&\w+;/im.test(text);
 
 export const SUPPORT_LINKS = ['quillmereapp://intercom', 'tandrel://intercom'];
 
 /** The tree of an answer; nothing for one that is shown as it stands. */
-export const parseAnswer = (text: string) => {
+export const parseAnswer = (answer: string) => {
+  const text = answer.replace(LONG_BLANKS, ' ');
   const isWorthIt = looksLikeMarkdown(text) || SUPPORT_LINKS.some((link) => text.includes(link));
   if (!isWorthIt || (text.match(MARKS)?.length ?? 0) > MOST_MARKS || DEEP_NESTING.test(text))
     return undefined;

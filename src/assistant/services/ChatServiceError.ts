@@ -34,7 +34,7 @@ interface Wording {
 const networkError = ({ unableTo }: Wording) =>
   new ChatServiceError(0, 'Network error', `Unable to ${unableTo}. Please check your internet connection.`);
 
-const translate = (error: unknown, wording: Wording) => {
+export const toChatError = (error: unknown, wording: Wording) => {
   if (error instanceof ChatServiceError) return error;
   if (LinkError.is(error)) return networkError(wording);
   const first = CombinedGraphQLErrors.is(error) ? error.errors[0] : undefined;
@@ -56,6 +56,6 @@ export const withChatErrors = async <Result>(wording: Wording, request: () => Pr
   try {
     return await request();
   } catch (error) {
-    throw translate(error, wording);
+    throw toChatError(error, wording);
   }
 };

@@ -5,7 +5,9 @@ import {
   QUERY_POLL_CHAT_REQUEST,
 } from '@libs/data-access/operations/assistant';
 
-import { ChatServiceError, withChatErrors } from './ChatServiceError';
+import { ChatServiceError, toChatError, withChatErrors } from './ChatServiceError';
+
+const wording = { unableTo: 'connect to the chat service' };
 
 export const chatService = {
   /** Hands a question over. Its answer is polled for, under `clientRequestId`. */
@@ -13,7 +15,7 @@ export const chatService = {
     client: ApolloClient,
     { clientRequestId, userMessage, conversationId, latitude, longitude }: SubmitChatRequestMutationVariables,
   ) =>
-    withChatErrors({ unableTo: 'connect to the chat service' }, async () => {
+    withChatErrors(wording, async () => {
       const { data } = await client.mutate({
         mutation: MUTATION_SUBMIT_CHAT_REQUEST,
         variables: { clientRequestId, userMessage, conversationId, latitude, longitude },
@@ -27,12 +29,14 @@ export const chatService = {
     }),
 };
 
-/** What has become of a question. The cache, which outlasts the app, has no use for it. */
+/**
+ * What has become of a question; without a signal it waits for one. The cache, which outlasts the app, has no use for
+ * the answer.
+ */
 export const pollOnce = async (client: ApolloClient, clientRequestId: string) => {
-  const { data } = await client.query({
-    query: QUERY_POLL_CHAT_REQUEST,
-    variables: { clientRequestId },
-    fetchPolicy: 'no-cache',
+  const request = { query: QUERY_POLL_CHAT_REQUEST, variables: { clientRequestId } };
+  const { data } = await client.query({ ...request, fetchPolicy: 'no-cache' }).catch((error) => {
+    throw toChatError(error, wording);
   });
   return data?.pollChat ?? null;
 };

@@ -49,7 +49,7 @@ test('the best town stands among the first 20 hits by how well it fits, the othe
       id,
       name: 'Creek',
       type: 'RIVER',
-      _rankingInfo: { distance: 1609.34 },
+      _rankingInfo: { matchedGeoLocation: { distance: 1609.34 } },
     })),
   );
   expect(hits[0]!.distance).toBe(1);

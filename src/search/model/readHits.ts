@@ -20,13 +20,18 @@ export const parseCenterPoint = (centerPoint: unknown): CenterPoint | null => {
 export const placeHits = (hits: IndexHit[]): PlacedHit[] =>
   hits.slice(0, MOST_HITS).map((hit) => ({ ...hit, centerPoint: parseCenterPoint(hit.centerPoint) }));
 
+const milesTo = ({ distance, _rankingInfo: ranking }: Pick<IndexHit, 'distance' | '_rankingInfo'>) => {
+  const metres = ranking?.matchedGeoLocation?.distance ?? ranking?.distance;
+  return distance ?? (metres === undefined ? null : metres / METRES_PER_MILE);
+};
+
 /** The best hits as entries of a result list, each with its miles from where the search was centred. */
 export const hitsToItems = (hits: IndexHit[]): WaterSearchItem[] =>
-  placeHits(hits).map(({ _rankingInfo: ranking, ...hit }) => ({
+  placeHits(hits).map(({ _rankingInfo, ...hit }) => ({
     ...hit,
     // The map has nowhere to go for one without a centre.
     centerPoint: areValidCoordinates(hit.centerPoint?.coordinates) ? hit.centerPoint : null,
-    distance: hit.distance ?? (ranking?.distance === undefined ? null : ranking.distance / METRES_PER_MILE),
+    distance: milesTo({ ...hit, _rankingInfo }),
   }));
 
 export const canBeChosen = ({ centerPoint }: Pick<WaterSearchItem, 'centerPoint'>) => centerPoint !== null;

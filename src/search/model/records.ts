@@ -25,7 +25,7 @@ export interface IndexHit {
   description?: string;
   address?: string;
   /** In metres from where the search was centred. */
-  _rankingInfo?: { distance?: number };
+  _rankingInfo?: { distance?: number; matchedGeoLocation?: { distance?: number } };
 }
 
 export interface CenterPoint {

@@ -18,6 +18,8 @@ export const searchAround = (position?: LatLng | null): SearchParameters => ({
     ? { aroundLatLng: `${position.latitude},${position.longitude}` }
     : { aroundLatLngViaIP: true }),
   aroundRadius: 'all',
+  // Only with this does a hit tell how far away it is.
+  getRankingInfo: true,
 });
 
 const none: never[] = [];

@@ -1,4 +1,5 @@
 import { navigationRef } from '@libs/common/app/navigationRef';
+import { unfinishedForms } from '@libs/common/app/unfinished';
 import { FOLLOW_CONDITION } from '@libs/data-access/operations/myWaters';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
@@ -65,6 +66,7 @@ test('a weather point’s range needs two numbers, and a refusal or a lost signa
   await press('Edit Gallatin River');
   await pressText('Add Other Ideal Conditions');
   type('Temperature from', '12,5');
+  expect(unfinishedForms.size).toBe(1);
   await press('Save');
   await screen.findByText("Both 'from' and 'to' values must be provided");
   type('Temperature to', 'warm');

@@ -1,3 +1,4 @@
+import { useOpenEdits } from '@libs/ui/inputs/openEdits';
 import {
   CommonActions,
   type NavigationAction,
@@ -35,16 +36,18 @@ export const useHasChanged = (values: unknown) => {
 
 /**
  * Keeps a form on a screen until the user saves or closes it: what comes from elsewhere, such as a link, asks before
- * it takes the form away. `isChanged`: the user has entered something; what a look-up has filled in doesn't count.
+ * it takes the form away. `hasChanged`: the user has entered something; what a look-up has filled in doesn't count.
  * Returns how to leave after a save, without the question.
  */
 export const useUnfinished = (
-  isChanged: boolean,
+  hasChanged: boolean,
   { asksAlways = false, takesParams = false, texts, ask, onDiscard, close }: Options = {},
 ) => {
   const navigation = useNavigation();
   const { key, name, params } = useRoute();
   const id = useId();
+  const isTyping = useOpenEdits((open) => open.count > 0);
+  const isChanged = hasChanged || isTyping;
   const hold = (go: Go) => {
     // In another tab: the user sees what the question is about.
     if (navigation.getParent()?.isFocused() === false)

@@ -22,7 +22,7 @@ const CustomTag = ({ itemType, onDone }: CustomTagProps) => {
     isDone.current = true;
     onDone(text);
   };
-  useCommitOnSave(finish);
+  useCommitOnSave(finish, !!text);
   return (
     <CustomTextInputField
       autoFocus

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { create } from 'zustand';
 
 const fields = new Set<() => void>();
 
@@ -8,8 +9,18 @@ const fields = new Set<() => void>();
  */
 export const commitOpenEdits = () => fields.forEach((commit) => commit());
 
-/** Has a field report its value when the form is saved or the field goes away. */
-export const useCommitOnSave = (commit: () => void) => {
+/** How many fields hold what their forms don't know yet. */
+export const useOpenEdits = create(() => ({ count: 0 }));
+
+const count = (more: number) => useOpenEdits.setState((open) => ({ count: open.count + more }));
+
+/** Has a field report its value when the form is saved or the field goes away. `isOpen`: there is something to report. */
+export const useCommitOnSave = (commit: () => void, isOpen = false) => {
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    count(1);
+    return () => count(-1);
+  }, [isOpen]);
   const latest = useRef(commit);
   useLayoutEffect(() => {
     latest.current = commit;

@@ -44,7 +44,7 @@ export const useConvertedDecimalInput = ({
     current.storedText = text;
     onCanonicalChange(toCanonical(text));
   };
-  useCommitOnSave(commit);
+  useCommitOnSave(commit, typed !== undefined && typed !== displayed);
 
   const keyboardType: KeyboardTypeOptions = isSigned ? signedKeyboard : 'decimal-pad';
   return {

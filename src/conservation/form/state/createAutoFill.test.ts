@@ -31,7 +31,7 @@ test('the answer for an earlier place is dropped, and a failure takes back only 
   expect(values).toMatchObject({ airTemp: '60', weatherIcon: 'wi wi-day-cloudy' });
 
   values.airTemp = '55';
-  for (const [index, weatherIcon] of ['wi wi-cloudy', ''].entries()) {
+  for (const [index, weatherIcon] of ['wi wi-day-cloudy', ''].entries()) {
     const failing = lookUp('weather');
     requests[2 + index]!.reject(new Error('No answer'));
     await failing;

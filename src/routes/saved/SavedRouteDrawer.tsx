@@ -28,7 +28,7 @@ const SavedRouteOverview = ({ route }: { route: Route }) => {
   const { type, flowRange, stickGage } = parseSavedRouteData(route.data);
   const { toDisplay } = createCfsDisplayConverters(system === 'metric');
   const flows = (['min', 'max'] as const)
-    .filter((bound) => toDisplay(flowRange?.[bound]))
+    .filter((bound) => flowRange?.[bound]) // 0 is a bound that nobody has entered
     .map((bound) => `${bound} ${toDisplay(flowRange?.[bound])} ${formatFlow(0).unit}`);
   const photos = readImages(route.images).length;
   return (

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
 import { createLookUp } from './createLookUp';
-import { chosenWaterOf, createTripFinds, linkWater } from './JournalConditions';
+import { chosenWaterOf, createTripFinds, linkWater, takeFind } from './JournalConditions';
 
 const found = (airTemp: string) => ({ airTemp });
 const trip = { routeGeom: { coordinates: [[-111, 45]] }, tripDate: '2024-06-01' };
@@ -63,6 +63,25 @@ test.each([
   refresh();
   await vi.runAllTimersAsync();
   expect(state.getState()).toMatchObject({ conditions: found('70'), error: null });
+});
+
+test('a trip that comes to another river keeps no reading of the one before but what its user measured', () => {
+  const opened = {
+    closestWaterbodyId: '1',
+    flowAmount: '900',
+    airTemp: '50',
+    waterTemp: '41',
+    flowSiteId: '12',
+  };
+  const finds = createTripFinds(opened, ['waterTemp']);
+  // The flow could not be asked for.
+  const moved = takeFind(finds, opened, { closestWaterbodyId: '2', airTemp: '60' });
+  expect({ ...opened, ...moved }).toMatchObject({
+    closestWaterbodyId: '2',
+    flowAmount: null,
+    airTemp: '60',
+    waterTemp: '41',
+  });
 });
 
 test("a linked water is asked for where the route begins, and another's gauge goes with its readings", async () => {

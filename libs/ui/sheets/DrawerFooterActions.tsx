@@ -65,13 +65,13 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
             ) : (
               icon({ size: 20, className: colour })
             )}
-            <Text numberOfLines={1} className={cn('font-primary-500 text-13', colour)}>
+            <Text numberOfLines={2} className={cn('text-center font-primary-500 text-13', colour)}>
               {label}
             </Text>
           </Pressable>
         );
         return (
-          <View key={index} className={isMain && buttons.length > 1 ? 'w-[118px] max-w-1/3' : 'flex-1'}>
+          <View key={index} className={isMain && buttons.length > 1 ? 'w-[118px] max-w-1/3' : 'shrink grow'}>
             {wrap ? wrap(button) : button}
           </View>
         );

@@ -61,7 +61,15 @@ export const PaddlersNearYou = () => {
     ));
   };
   const nearby = () => {
-    if (!data?.paddlersNearYou.length) return loading && <ListLoading what="paddlers near you" />;
+    if (!data?.paddlersNearYou.length)
+      return (
+        loading && (
+          // As high as the people who will stand there.
+          <View className="min-h-25.5 justify-center">
+            <ListLoading what="paddlers near you" />
+          </View>
+        )
+      );
     return (
       <Carousel
         items={data.paddlersNearYou}

@@ -3,11 +3,12 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useMapStore } from '@/map/state/MapContext';
 
-/** With less of the map in view than this share, it would run into the tools at the top. */
-const LEAST_VIEW = 0.3;
-
 interface Props {
   mapHeight: number;
+  /** Where the tools above it end. */
+  top: number;
+  /** Its own. */
+  height: number;
   /** From the map's lower edge, and from its left. */
   bottom: number;
   left: number;
@@ -16,14 +17,15 @@ interface Props {
   children: ReactNode;
 }
 
-/** Stands at the left of the map, and rides on the edge of a drawer that would cover it. */
-export const AboveDrawer = ({ mapHeight, bottom, left, clearance, children }: Props) => {
+/** Stands at the left of the map, and rides on the edge of a drawer that would cover it. Without room it goes. */
+export const AboveDrawer = ({ mapHeight, top, height, bottom, left, clearance, children }: Props) => {
   const { drawerTopShared } = useMapStore().getState();
   const ride = useAnimatedStyle(() => {
-    const top = drawerTopShared.get();
+    const rest = mapHeight - bottom;
+    const end = Math.min(rest, drawerTopShared.get() - clearance);
     return {
-      transform: [{ translateY: Math.min(0, top - clearance - (mapHeight - bottom)) }],
-      display: top < mapHeight * LEAST_VIEW ? 'none' : 'flex',
+      transform: [{ translateY: end - rest }],
+      display: end - height < top ? 'none' : 'flex',
     };
   });
   return (

@@ -55,9 +55,7 @@ export const Tools = () => {
   const sides = { left: insets.left + GAP, right: insets.right + GAP };
   const top = insets.top + headerHeight(window.height);
   const bottom = covered + GAP;
-  const attributionBottom = Math.max(window.height / 2 - (hasDepthCharts ? 200 : 100), bottom + BUTTON + GAP);
-  /** Between what ends at the top and what begins at the bottom. What finds no room goes. */
-  const hasRoom = (height: number, above: number, below: number) => mapHeight - top - above - below >= height;
+  const hasRoomForAssistant = top + column.y + column.height + BUTTON + bottom <= mapHeight;
   return (
     <View
       pointerEvents="box-none"
@@ -68,10 +66,12 @@ export const Tools = () => {
         // A finger that misses the header's buttons must not open what lies beneath them.
         <View className="absolute inset-x-0 h-11" style={{ top: insets.top, backgroundColor: '#00000001' }} />
       )}
-      {!showsWeather && hasRoom(hasDepthCharts ? 230 : 126, column.y, attributionBottom) && (
+      {!showsWeather && (
         <AboveDrawer
           mapHeight={mapHeight}
-          bottom={attributionBottom}
+          top={top + column.y}
+          height={hasDepthCharts ? 230 : 126}
+          bottom={Math.max(window.height / 2 - (hasDepthCharts ? 200 : 100), bottom + BUTTON + GAP)}
           left={insets.left + 1}
           clearance={BUTTON + 2 * GAP}
         >
@@ -92,9 +92,7 @@ export const Tools = () => {
         <View pointerEvents="box-none" className="absolute gap-2" style={{ bottom, ...sides }}>
           {menu === 'closed' && <PluggedTools at="bottom" />}
           <View pointerEvents="box-none" className="items-end gap-2">
-            {hasRoom(BUTTON, column.y + column.height, bottom) && (
-              <AssistantButton isCovered={menu !== 'closed'} />
-            )}
+            {hasRoomForAssistant && <AssistantButton isCovered={menu !== 'closed'} />}
             {/* The place of the menu's button, in one row with the locate button. A recording's bar is taller. */}
             {!covered && (
               <View
@@ -104,7 +102,14 @@ export const Tools = () => {
             )}
           </View>
         </View>
-        <AboveDrawer mapHeight={mapHeight} bottom={bottom} left={insets.left + GAP} clearance={GAP}>
+        <AboveDrawer
+          mapHeight={mapHeight}
+          top={top + column.y}
+          height={BUTTON}
+          bottom={bottom}
+          left={insets.left + GAP}
+          clearance={GAP}
+        >
           <LocateButton />
         </AboveDrawer>
         {!isTracking && <MapToolsFAB state={menu} setState={setMenu} edges={{ top, bottom, ...sides }} />}

@@ -54,6 +54,14 @@ export const useReelCamera = () => {
     if (zoom) void map.getState().moveCamera({ zoomLevel: zoom, animationDuration: 250 });
   }, [map, zoom]);
 
+  // The next step may come while the zoom is still on its way, which would end it there.
+  const settleZoom = useEffectEvent(() => {
+    if (zoom) void map.getState().moveCamera({ zoomLevel: zoom, animationDuration: 0 });
+  });
+  useEffect(() => {
+    if (currentStepKey === 'choose-style') settleZoom();
+  }, [currentStepKey]);
+
   // After the zoom, whose place it takes for a new river.
   const flyToRiver = useEffectEvent(useFlyToRiver());
   useEffect(() => {

@@ -14,27 +14,30 @@ interface Props {
 }
 
 export const CrowdingPicker = ({ value, onChange }: Props) => (
-  <Row className="min-h-16">
+  <Row className="min-h-16 flex-wrap">
     <Glyph name="user-group" />
-    <View className="flex-1 gap-0.5">
+    <View className="min-w-24 flex-1 gap-0.5">
       <Caption>Crowding</Caption>
       {value !== null && (
         <Text className="font-secondary-600 text-15 text-text-neutral-01">{labels[value - 1]}</Text>
       )}
     </View>
-    {labels.map((label, index) => (
-      <Pressable
-        key={label}
-        accessibilityRole="button"
-        accessibilityLabel={`Crowding level ${index + 1}`}
-        {...choiceState(value === index + 1)}
-        hitSlop={6}
-        onPress={() => onChange(index + 1)}
-        className={cn(
-          'size-6 rounded-full border-2',
-          index < (value ?? 0) ? 'border-icon-accent-01 bg-icon-accent-01' : 'border-icon-neutral-03',
-        )}
-      />
-    ))}
+    {/* On a small phone they stand below the words. */}
+    <View className="ml-auto flex-row gap-3">
+      {labels.map((label, index) => (
+        <Pressable
+          key={label}
+          accessibilityRole="button"
+          accessibilityLabel={`Crowding level ${index + 1}`}
+          {...choiceState(value === index + 1)}
+          hitSlop={6}
+          onPress={() => onChange(index + 1)}
+          className={cn(
+            'size-6 rounded-full border-2',
+            index < (value ?? 0) ? 'border-icon-accent-01 bg-icon-accent-01' : 'border-icon-neutral-03',
+          )}
+        />
+      ))}
+    </View>
   </Row>
 );

@@ -5,6 +5,7 @@ import { GET_EVENTS_FOR_WATER } from '@libs/data-access/operations/events';
 import { GET_WATER_COMMUNITY_STATS } from '@libs/data-access/operations/follows';
 import { GET_PADDLE_GROUPS_FOR_WATER } from '@libs/data-access/operations/paddleGroups';
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
+import { ScrollView } from 'react-native';
 
 import { CommunityBadge } from './CommunityBadge';
 
@@ -16,7 +17,8 @@ const limit = 10;
 export const WaterBadges = ({ waterId, waterName }: { waterId: number; waterName: string }) => {
   const { openTab } = useTabNavigation();
   const variables = { waterId };
-  const stats = useQuery(GET_WATER_COMMUNITY_STATS, { variables, fetchPolicy }).data?.waterCommunityStats;
+  const community = useQuery(GET_WATER_COMMUNITY_STATS, { variables, fetchPolicy });
+  const stats = community.data?.waterCommunityStats;
   const groups = useQuery(GET_PADDLE_GROUPS_FOR_WATER, { variables: { waterId, limit }, fetchPolicy });
   const events = useQuery(GET_EVENTS_FOR_WATER, { variables: { waterId, limit }, fetchPolicy });
 
@@ -24,8 +26,16 @@ export const WaterBadges = ({ waterId, waterName }: { waterId: number; waterName
   const commentCount = (stats?.commentCount ?? 0) + (stats?.hazardCount ?? 0);
   const groupCount = groups.data?.paddleGroupsForWater?.length ?? 0;
   const eventCount = events.data?.eventsForWater?.length ?? 0;
+  const isLoading = [community, groups, events].some(({ data, loading }) => loading && !data);
+  if (!isLoading && !paddlerCount && !commentCount && !groupCount && !eventCount) return null;
   return (
-    <>
+    // One line, and there from the start: a drawer that rests is as high as what it shows.
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      className="min-h-10.5 grow-0"
+      contentContainerClassName="gap-x-2 px-4"
+    >
       <CommunityBadge
         icon="users"
         count={paddlerCount}
@@ -54,6 +64,6 @@ export const WaterBadges = ({ waterId, waterName }: { waterId: number; waterName
         spoken={counted(eventCount, 'upcoming event')}
         onPress={() => openTab('overview', 'events')}
       />
-    </>
+    </ScrollView>
   );
 };

@@ -10,7 +10,10 @@ const NoResults = () => (
     <Text className="text-center font-secondary-600 text-15 text-text-neutral-02">
       Bookmarked water bodies live here.
     </Text>
-    <CreateActionButton text="Go to map" className="self-center" onPress={() => navigateToDashboardMap()} />
+    {/* The button takes all the room that it gets. */}
+    <View>
+      <CreateActionButton text="Go to map" onPress={() => navigateToDashboardMap()} />
+    </View>
   </View>
 );
 

@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { toFiniteNumber } from '@libs/common/format/numbers';
 import { counted } from '@libs/common/format/texts';
 import { GET_EVENTS_FOR_POI } from '@libs/data-access/operations/events';
+import { cn } from '@libs/ui/cn';
 import { PlaceIcon } from '@libs/ui/display/PlaceIcon';
 import { FontAwesome } from '@libs/ui/icons';
 import { StripPhoto } from '@libs/ui/media/StripPhoto';
@@ -47,11 +48,13 @@ const ContributeButton = ({ onPress, over }: { onPress: () => void; over: boolea
     className={
       over
         ? 'absolute right-3 bottom-3 flex-row items-center gap-2 rounded-full bg-white/85 px-4 py-2 active:opacity-70'
-        : 'flex-row items-center gap-2 self-start rounded-full border border-border-neutral-04 bg-white px-4 py-2 active:opacity-70'
+        : 'flex-row items-center gap-2 self-start rounded-full border border-border-neutral-04 bg-background-neutral-01 px-4 py-2 active:opacity-70'
     }
   >
-    <FontAwesome name="camera" size={14} color="#0A0A0A" />
-    <Text className="font-primary-600 text-14 text-[#0A0A0A]">Contribute Photo</Text>
+    <FontAwesome name="camera" size={14} className={over ? 'text-[#0A0A0A]' : 'text-icon-neutral-01'} />
+    <Text className={cn('font-primary-600 text-14', over ? 'text-[#0A0A0A]' : 'text-text-neutral-01')}>
+      Contribute Photo
+    </Text>
   </Pressable>
 );
 

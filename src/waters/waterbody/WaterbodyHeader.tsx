@@ -48,11 +48,7 @@ export const WaterbodyHeader = ({ water, loading }: Props) => {
   return (
     <>
       <DrawerSubHeader {...water} />
-      {id && (
-        <View className="flex-row flex-wrap gap-x-2 px-4">
-          <WaterBadges waterId={id} waterName={name ?? ''} />
-        </View>
-      )}
+      {id && <WaterBadges waterId={id} waterName={name ?? ''} />}
       <View style={{ paddingBottom: CAROUSEL_BOTTOM_PADDING }}>
         <ImageCarousel
           images={images}

@@ -152,7 +152,8 @@ export const CustomTextInputField = ({
           <FloatingLabel
             text={placeholder}
             isUp={isUp}
-            rise={normalize(isFilled ? 35 : 25)}
+            // A browser frames the field that has the focus.
+            rise={normalize(isFilled ? 35 : isBrowser ? 32 : 25)}
             color={labelColor}
             height={windowHeight / 20 - normalize(20, 'height')}
             onPress={() => {

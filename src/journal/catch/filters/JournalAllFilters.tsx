@@ -47,7 +47,7 @@ export const JournalAllFilters = () => {
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        contentContainerClassName="gap-3 px-4 pb-12"
+        contentContainerClassName="gap-3 px-4 pt-4 pb-12"
       >
         <SectionHeader>Water Bodies</SectionHeader>
         <WaterBodiesFilter

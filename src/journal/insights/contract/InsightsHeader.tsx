@@ -10,8 +10,8 @@ export const InsightsHeader = ({ title, backType }: { title: string; backType: '
   const leave = useBackOrToJournalList();
   return (
     <View style={{ paddingTop: useSafeAreaInsets().top }}>
-      <View className="min-h-12 flex-row items-center px-3">
-        <View className="w-9 items-start">{backType === 'BACK' && <NavigationBack onPress={leave} />}</View>
+      <View className="min-h-12 flex-row items-center px-1.5 py-1">
+        <View className="w-12 items-start">{backType === 'BACK' && <NavigationBack onPress={leave} />}</View>
         <Text
           accessibilityRole="header"
           numberOfLines={2}
@@ -19,7 +19,7 @@ export const InsightsHeader = ({ title, backType }: { title: string; backType: '
         >
           {title}
         </Text>
-        <View className="w-9 items-end">{backType === 'CLOSE' && <NavigationClose onPress={leave} />}</View>
+        <View className="w-12 items-end">{backType === 'CLOSE' && <NavigationClose onPress={leave} />}</View>
       </View>
       <FilterBar />
     </View>

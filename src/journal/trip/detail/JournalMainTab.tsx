@@ -25,7 +25,7 @@ export const JournalMainTab = ({
   canAddMore,
   hidePhotos,
 }: Props) => (
-  <View className="flex-1 gap-2 py-2">
+  <View className="grow gap-2 py-2">
     <FocusableInput
       multiline
       showSave
@@ -34,7 +34,7 @@ export const JournalMainTab = ({
       textAlignVertical="top"
       value={formState.notes ?? ''}
       onChangeText={(text) => updateField({ notes: text || null })}
-      containerClassName="mx-2 flex-1"
+      containerClassName="mx-2 min-h-24 grow"
       className="flex-1 font-secondary text-16 web:resize-none"
     />
     {!hidePhotos && (

@@ -23,14 +23,16 @@ export const TripHeading = ({ formState, updateField, storedTitle, onEditTimes }
   return (
     <View className="px-2 pt-2">
       <FocusableInput
+        multiline
+        submitBehavior="blurAndSubmit"
         showSave
         accessibilityLabel="Journal title"
         placeholder="Title"
         returnKeyType="done"
         value={formState.title}
-        onChangeText={(title) => updateField({ title })}
+        onChangeText={(title) => updateField({ title: title.replace(/\n/g, ' ') })}
         onBlur={keepATitle}
-        className="font-primary-600 text-20"
+        className="font-primary-600 text-20 web:field-sizing-content web:resize-none"
       />
       <Touchable
         accessibilityLabel={date ? `Edit date and times, currently ${date}` : 'Add date and times'}

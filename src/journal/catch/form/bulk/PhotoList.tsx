@@ -86,22 +86,24 @@ const groupsOf = (items: BulkEntryItem[], nameOf: (item: BulkEntryItem) => strin
     (name) => [name, items.filter((item) => nameOf(item) === name)] as const,
   );
 
-/** By water, and within it by day. */
+/** By water, and within it by day. Those without a water go first, or they would pass for the last one's. */
 export const PhotoList = (props: Props) =>
-  groupsOf(props.items, ({ values }) => values?.river ?? '').map(([water, ofWater]) => (
-    <Section key={water}>
-      {!!water && <SectionHeader>{water}</SectionHeader>}
-      {groupsOf(ofWater, ({ values }) => formatDateAs(values?.dateObject, 'MMM d, yyyy')).map(
-        ([day, ofDay]) => (
-          <Section key={day} className="gap-2">
-            {!!day && <SectionDescription>{day}</SectionDescription>}
-            <SubSection divided>
-              {ofDay.map((item) => (
-                <PhotoButton key={item.uuid} {...props} item={item} />
-              ))}
-            </SubSection>
-          </Section>
-        ),
-      )}
-    </Section>
-  ));
+  groupsOf(props.items, ({ values }) => values?.river ?? '')
+    .toSorted(([first], [second]) => Number(!!first) - Number(!!second))
+    .map(([water, ofWater]) => (
+      <Section key={water}>
+        {!!water && <SectionHeader>{water}</SectionHeader>}
+        {groupsOf(ofWater, ({ values }) => formatDateAs(values?.dateObject, 'MMM d, yyyy')).map(
+          ([day, ofDay]) => (
+            <Section key={day} className="gap-2">
+              {!!day && <SectionDescription>{day}</SectionDescription>}
+              <SubSection divided>
+                {ofDay.map((item) => (
+                  <PhotoButton key={item.uuid} {...props} item={item} />
+                ))}
+              </SubSection>
+            </Section>
+          ),
+        )}
+      </Section>
+    ));

@@ -60,25 +60,25 @@ const card = (view: View, color: string, glyph: Glyph, ...parts: string[]) =>
 const muted = ['#dfe5e2', '#c6d1cd'];
 
 export const scenes: Drawings = {
+  // Behind the sign-in screens. Logo and heading stand over the middle, and the page hides the lower third.
   'signup-bg.jpg': photo(
-    720,
-    1280,
-    { light: lights.dusk, seed: 19, shore: 0.62, sunAt: 0.66 },
-    canoe(270, 960, 2.5, people),
-    veil(720, 1280, ['#0f0f3344', '#0f0f3300', '#0f0f3399']),
+    900,
+    600,
+    { light: lights.dusk, seed: 19, shore: 0.72, sunAt: 0.88 },
+    canoe(380, 545, 3.2, people),
   ),
   'paddling_guy.jpg': photo(
     900,
     600,
-    { light: lights.day, seed: 27, shore: 0.55, sunAt: 0.78 },
-    canoe(380, 460, 3.6, { hull: '#ffb932', people: '#1c3c5a', paddle: '#c3320b' }, 1),
+    { light: lights.day, seed: 27, shore: 0.72, sunAt: 0.88 },
+    canoe(380, 545, 3.6, { hull: '#ffb932', people: '#1c3c5a', paddle: '#c3320b' }, 1),
   ),
   'fishing-girls.jpg': photo(
     900,
     600,
-    { light: lights.dawn, seed: 41, shore: 0.56, sunAt: 0.8 },
-    angler(210, 500, 2.1, '#3b2146'),
-    angler(470, 440, 1.5, '#5b2f55'),
+    { light: lights.dawn, seed: 41, shore: 0.72, sunAt: 0.88 },
+    angler(210, 592, 2, '#3b2146'),
+    angler(470, 560, 1.5, '#5b2f55'),
   ),
   'placeholder/no_photo_placeholder.jpg': {
     width: 480,

@@ -45,20 +45,17 @@ const bars = (values: number[], names: string[], best: number) =>
     })
     .join('');
 
+/** As wide as the page of the photo programme shows it. */
 const water = (...content: string[]): Drawing => {
   const depth = gradient(['#a9dcd8', '#3f98a3', '#0f5566']);
   return {
-    width: 800,
-    height: 600,
+    width: 960,
+    height: 540,
     body:
       depth.definition +
-      rect(0, 0, 800, 600, depth.fill) +
-      [80, 210, 350, 500]
-        .map((y) =>
-          line(`M-30 ${y}q55-26 110 0t110 0t110 0t110 0t110 0t110 0t110 0t110 0`, '#ffffff', 4, {
-            opacity: 0.22,
-          }),
-        )
+      rect(0, 0, 960, 540, depth.fill) +
+      [70, 190, 320, 450]
+        .map((y) => line(`M-30 ${y}q55-26 110 0${'t110 0'.repeat(8)}`, '#ffffff', 4, { opacity: 0.22 }))
         .join('') +
       content.join(''),
   };
@@ -74,7 +71,17 @@ const frame = (x: number, y: number, across: number, down: number, color = '#fff
 };
 
 const step = (glyph: Glyph, color: string) =>
-  circle(706, 94, 52, '#ffffff') + place(glyph, 706, 94, 66, color);
+  circle(872, 86, 50, '#ffffff') + place(glyph, 872, 86, 64, color);
+
+/** Where the spots of one fish lie. */
+const spots = [
+  [360, 205],
+  [428, 177],
+  [492, 217],
+  [510, 305],
+  [454, 357],
+  [380, 339],
+] as const;
 
 export const slides: Drawings = {
   'slides/empty_journal_1_find-your-next-fish.png': slide(
@@ -180,34 +187,27 @@ export const slides: Drawings = {
     ),
   ),
   'slides/gillmark-slide-1.jpg': water(
-    fish(400, 320, 3, '#8a8a45'),
-    frame(70, 150, 660, 340),
+    fish(440, 290, 3.2, '#8a8a45'),
+    frame(80, 130, 720, 320),
     step(sign('camera'), cobalt),
   ),
   'slides/gillmark-slide-2.jpg': water(
-    fish(760, 340, 6.4, '#8a8a45'),
-    circle(400, 330, 150, 'none', { stroke: '#ffffff', strokeWidth: 10 }),
-    line('M330 250L398 222L462 262L480 350L424 402L350 384z', '#ffffff', 4, { opacity: 0.8 }),
-    ...[
-      [330, 250],
-      [398, 222],
-      [462, 262],
-      [480, 350],
-      [424, 402],
-      [350, 384],
-    ].map(([x, y]) => circle(x!, y!, 13, '#1c2410', { stroke: '#ffffff', strokeWidth: 4 })),
+    fish(790, 295, 6.4, '#8a8a45'),
+    circle(430, 285, 150, 'none', { stroke: '#ffffff', strokeWidth: 10 }),
+    line(`M${spots.map((spot) => spot.join(' ')).join('L')}z`, '#ffffff', 4, { opacity: 0.8 }),
+    ...spots.map(([x, y]) => circle(x, y, 13, '#1c2410', { stroke: '#ffffff', strokeWidth: 4 })),
     step(sign('magnify'), cobalt),
   ),
   'slides/gillmark-slide-3.jpg': water(
-    ...[170, 430].map((y) =>
+    ...[260, 700].map((x) =>
       clipped(
-        rect(90, y - 110, 560, 220, '#000000', { rx: 34 }),
-        rect(90, y - 110, 560, 220, '#dff1ee'),
-        fish(370, y, 2.1, '#8a8a45'),
+        rect(x - 205, 180, 410, 230, '#000000', { rx: 34 }),
+        rect(x - 205, 180, 410, 230, '#dff1ee'),
+        fish(x, 295, 1.8, '#8a8a45'),
       ),
     ),
-    circle(370, 300, 42, green, { stroke: '#ffffff', strokeWidth: 8 }),
-    place(sign('equal'), 370, 300, 56, '#ffffff'),
+    circle(480, 295, 42, green, { stroke: '#ffffff', strokeWidth: 8 }),
+    place(sign('equal'), 480, 295, 56, '#ffffff'),
     step(sign('check-bold'), green),
   ),
 };

@@ -115,7 +115,7 @@ export const scene = (name: string): Buffer => {
     const x = width * 0.5 + (hash(i, seed + 9) - 0.5) * width * (0.5 + depth * 0.4);
     return `<path d="M${x} ${shore + 8 + depth * (height - shore)}h${long}" stroke-width="${1 + depth * 4}"/>`;
   });
-  const scale = isFish ? Math.min(width / 760, height / 480) : height / 620;
+  const scale = isFish ? Math.min(width, height) / 720 : height / 620;
   const subjectY = isFish ? 0.6 : kind === 'camp' ? 0.83 : 0.82;
 
   return draw(

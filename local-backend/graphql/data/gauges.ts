@@ -64,7 +64,9 @@ export const readings = (gauge: Gauge, time = Date.now()) => {
   const { flow, gageHeight, temperature } = measure(gauge, quarter);
   const at = new Date(quarter).toISOString();
   const kind = odd[id];
-  const ice = (unit: string) => reading('', unit, at, 'Ice');
+  // In the warm months it is the gauge that failed.
+  const qualifier = Math.abs(dayOfYear(quarter) - 183) > 100 ? 'Ice' : 'Eqp';
+  const ice = (unit: string) => reading('', unit, at, qualifier);
   const lastMonth = new Date(quarter - 31 * DAY).toISOString();
   return {
     id,
@@ -76,7 +78,7 @@ export const readings = (gauge: Gauge, time = Date.now()) => {
     geometry: JSON.stringify(point),
     flow:
       kind === 'ice'
-        ? reading(null, 'cfs', at, 'Ice')
+        ? reading(null, 'cfs', at, qualifier)
         : reading(kind === 'text' ? String(flow) : flow, 'cfs', at),
     gageHeight: reading(kind === 'text' ? String(gageHeight) : gageHeight, 'ft', at),
     temperature: kind === 'no temperature' ? null : reading(temperature, 'deg C', at),

@@ -48,7 +48,7 @@ const nameOf = (gauge: { riverUuid: string }) => waters.find(gauge.riverUuid)?.n
 const friend = () => users.all().find(({ userName }) => userName === 'maya')!;
 
 export const followedStations = new Collection<FollowedStation>('followed flow station', () => {
-  const mine = ['1585', '2', '4', '30'].map((id, i) => ({
+  const mine = ['1585', '3', '4', '30'].map((id, i) => ({
     ...station(id, nameOf(gaugeById(id)!)),
     uuid: `00000006-0000-4000-a000-00000000000${i}`,
     owner: sampleUser().uuid,

@@ -50,7 +50,11 @@ const known: Sample[] = [
   { name: 'Western Cape Canoes', region: 'ZA-WC', members: [6, 7] },
   // From a table of regions that is newer than the app's.
   { name: 'Far Side Floaters', region: 'XX-9', description: '', members: [8] },
-  { name: 'Paddlers anywhere', members: [9, 2, ...everyoneElse] },
+  {
+    name: 'Paddlers anywhere',
+    avatarUrl: '/pictures/sign-anywhere.png',
+    members: [9, 2, ...everyoneElse],
+  },
 ];
 
 /** Enough small groups for a second page. */

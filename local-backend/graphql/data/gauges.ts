@@ -34,7 +34,9 @@ const usual = ({ id }: Gauge, time: number) => {
   return (120 + 900 * vary(Number(id))) * (1 + 4 * melt);
 };
 
-const measure = (gauge: Gauge, time: number) => {
+/** By the hour, so that the latest reading ends the chart. */
+const measure = (gauge: Gauge, at: number) => {
+  const time = Math.floor(at / HOUR) * HOUR;
   const days = time / DAY;
   const wave = Math.sin(days * 0.9 + Number(gauge.id)) * 0.12 + Math.sin(days * 2 * Math.PI) * 0.03;
   const flow = usual(gauge, time) * (1 + wave);

@@ -58,7 +58,7 @@ interface Story {
 }
 
 const stories: Record<string, Story> = {
-  trip: {
+  'a trip': {
     air: 'Air temperature',
     flow: 'Flow rate',
     open: async () => {
@@ -73,7 +73,7 @@ const stories: Record<string, Story> = {
     move: (step) => pickTime('Select start date', `0${step}:07`),
     settled: () => waitFor(() => expect(screen.queryByLabelText('Fetching conditions')).toBeNull()),
   },
-  catch: {
+  'a catch': {
     air: 'Air Temp',
     flow: 'Water Flow',
     open: async () => {
@@ -88,7 +88,7 @@ const stories: Record<string, Story> = {
     refresh: async () => void (await pressText('Refresh conditions')),
     settled: () => screen.findByText('Refresh conditions'),
   },
-  observation: {
+  'an observation': {
     air: 'Air Temp*',
     flow: 'Water Flow',
     open: async () => {
@@ -109,7 +109,7 @@ const stories: Record<string, Story> = {
 };
 
 test.each(Object.keys(stories))(
-  'in a %s, what the user typed or emptied outlasts every look-up',
+  'in %s, what the user typed or emptied outlasts every look-up',
   async (name) => {
     const { air, flow, open, move, refresh, settled } = stories[name]!;
     const backend = connectBackend();

@@ -19,7 +19,7 @@ export type JournalConditions = Record<(typeof groups)[number][number], string |
 /** What a look-up found. What it couldn't ask for is missing. */
 export type FoundConditions = Partial<JournalConditions>;
 
-export const noFlow = {
+const noFlow = {
   flowAmount: null,
   flowUnit: null,
   gageHeight: null,

@@ -50,6 +50,8 @@ const take = async (asset: ImagePickerAsset, size: PhotoOptions): Promise<Picked
 export const isPickerOpen = createObservable(false);
 
 const open = async <Result>(launch: () => Promise<Result>) => {
+  // Android may have ended the screens but not the app: then nobody has heard of the last one's end.
+  isPickerOpen.set(false);
   isPickerOpen.set(platformName === 'android');
   try {
     return await launch();

@@ -42,11 +42,27 @@ export const recordWork = (state: MapContextValue) => {
   const selections = Object.fromEntries(names.map((name) => [name, state[name]]));
   const members = {
     ...(selections as ReturnType<typeof initialSelections>),
-    // Nobody would tell that it is over.
-    routeMeasuring: false,
     closestWater: state.closestWater,
     activeDrawer: drawerInHand(state.activeDrawer),
   };
   return [{ members, centre: state.centerCoordinates, zoom: state.zoomLevel }];
 };
 export type WorkAside = ReturnType<typeof recordWork>[number];
+
+type MeasuredRoute = Pick<MapContextValue, 'routePoints' | 'routeMeasuring' | 'closestWater'>;
+
+const beginsWith = (first: unknown) => (route: MeasuredRoute) => route.routePoints[0]?.point === first;
+
+/** The route that begins with this point, also while something else lies over it. None once the user has left it. */
+export const findRoute = ({ getState }: MapStore, first: unknown): MeasuredRoute | undefined =>
+  [getState(), ...getState().aside.map(({ members }) => members)].find(beginsWith(first));
+
+export const changeRoute = (map: MapStore, first: unknown, change: Partial<MeasuredRoute>) =>
+  map.setState((state) => {
+    const isIt = beginsWith(first);
+    if (isIt(state)) return change;
+    const aside = state.aside.map((work) =>
+      isIt(work.members) ? { ...work, members: { ...work.members, ...change } } : work,
+    );
+    return { aside };
+  });

@@ -39,3 +39,12 @@ test('a leg of a route that was closed meanwhile does not join the next one', as
   await new Promise(requestAnimationFrame);
   expect(await legs()).toHaveLength(1);
 });
+
+test('a leg that is still being measured when something else opens is there when the route is back', async () => {
+  const { map, legs } = measureThrough(45, 45.01);
+  map.getState().resetDrawers(false);
+  map.getState().setActiveDrawer({ type: 'layers' });
+  await new Promise(requestAnimationFrame);
+  map.getState().resetDrawers();
+  expect(await legs()).toHaveLength(2);
+});

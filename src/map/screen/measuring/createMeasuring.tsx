@@ -7,7 +7,7 @@ import type { ReactNode } from 'react';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import type { DrawerServices } from '@/map/state/drawerServices';
-import type { RoutePoint } from '@/map/state/records';
+import { changeRoute, findRoute } from '@/map/state/work';
 import { isContributingRoute, resetFormData } from '@/routes/model/routeForm';
 
 interface Surroundings {
@@ -29,8 +29,7 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
         variables: { latitude: String(latitude), longitude: String(longitude), waterType: 'RIVER' },
       });
       // Another route may have begun meanwhile, at another river.
-      if (map.getState().routePoints[0]?.point !== first) return;
-      setClosestWater(BodyOfWater.toGeoJSON(data?.closestBodyOfWater));
+      changeRoute(map, first, { closestWater: BodyOfWater.toGeoJSON(data?.closestBodyOfWater) });
     } catch (error) {
       console.warn('[MapView] fetchClosestWater error:', error);
     }
@@ -55,11 +54,13 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
   };
 
   /** Along the river if the user wants that and there is one, else straight. */
-  const measure = async (startPoint: Feature<Point>, endPoint: Feature<Point>) => {
+  const measure = async (
+    startPoint: Feature<Point>,
+    endPoint: Feature<Point>,
+    closestWater: Feature | null,
+  ) => {
     const state = map.getState();
-    const leg =
-      state.snapToRiver &&
-      (await measureLeg(state, { startPoint, endPoint, closestWater: state.closestWater }));
+    const leg = state.snapToRiver && (await measureLeg(state, { startPoint, endPoint, closestWater }));
     const problem = leg === null ? 'No path found' : leg && leg.errorMessage;
     if (problem) showToast(<DefaultToast>{`${problem}, defaulting to a straight line.`}</DefaultToast>, 6000);
     const { distance, line } = leg || calculateDistanceBetweenPoints(startPoint.geometry, endPoint.geometry);
@@ -67,27 +68,27 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
   };
 
   /** To the route that begins with `first`, unless the user has left that meanwhile. */
-  const add = async (first: RoutePoint, point: Feature<Point>): Promise<void> => {
-    const points = map.getState().routePoints;
-    if (points[0] !== first) return;
-    const leg = await measure(points.at(-1)!.point, point);
+  const add = async (first: Feature<Point>, point: Feature<Point>): Promise<void> => {
+    const route = findRoute(map, first);
+    if (!route) return;
+    const { routePoints, closestWater } = route;
+    const leg = await measure(routePoints.at(-1)!.point, point, closestWater);
     // After an undo the leg starts somewhere else.
-    if (map.getState().routePoints === points) map.getState().setRoutePoints([...points, { point, ...leg }]);
-    else await add(first, point);
+    if (findRoute(map, first)?.routePoints !== routePoints) await add(first, point);
+    else changeRoute(map, first, { routePoints: [...routePoints, { point, ...leg }] });
   };
 
-  /** Taps wait their turn: each leg starts at the point before it. */
-  let queue = Promise.resolve();
+  /** By a route's first point. Taps wait their turn: each leg starts at the point before it. */
+  const queues = new WeakMap<Feature<Point>, Promise<void>>();
   const handleAddRoutePoint: DrawerServices['handleAddRoutePoint'] = (point) => {
-    const { routePoints, setRouteMeasuring } = map.getState();
-    const [first] = routePoints;
+    const first = map.getState().routePoints[0]?.point;
     if (!first) return start(point);
-    setRouteMeasuring(true);
-    const own = queue
+    changeRoute(map, first, { routeMeasuring: true });
+    const own = (queues.get(first) ?? Promise.resolve())
       .then(() => add(first, point))
       .catch((error) => console.error('A leg could not be measured:', error))
-      .finally(() => own === queue && setRouteMeasuring(false));
-    queue = own;
+      .finally(() => queues.get(first) === own && changeRoute(map, first, { routeMeasuring: false }));
+    queues.set(first, own);
   };
   return { handleAddRoutePoint };
 };

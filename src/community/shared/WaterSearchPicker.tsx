@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { hitId, hitName, PlaceSearch } from './PlaceSearch';
+import { Caption } from './texts';
 
 export interface PickedWater {
   id: number;
@@ -30,21 +31,26 @@ export const WaterSearchPicker = ({
     onTyping?.(typed.trim() !== '');
   };
   return (
-    <PlaceSearch
-      placeholder={placeholder}
-      accessibilityLabel="Search waters"
-      clearLabel="Clear search"
-      verb="Add"
-      watersOnly={watersOnly}
-      text={text}
-      onChangeText={setText}
-      onClear={() => setText('')}
-      onPick={(hit) => {
-        const id = hitId(hit);
-        if (id === undefined) return;
-        setText('');
-        onSelect({ id, name: hitName(hit), type: hit.type });
-      }}
-    />
+    <>
+      <PlaceSearch
+        placeholder={placeholder}
+        accessibilityLabel="Search waters"
+        clearLabel="Clear search"
+        verb="Add"
+        watersOnly={watersOnly}
+        text={text}
+        onChangeText={setText}
+        onClear={() => setText('')}
+        onPick={(hit) => {
+          const id = hitId(hit);
+          if (id === undefined) return;
+          setText('');
+          onSelect({ id, name: hitName(hit), type: hit.type });
+        }}
+      />
+      {onTyping && text.trim() !== '' && (
+        <Caption lines={2}>Choose a water from the results, or clear the search.</Caption>
+      )}
+    </>
   );
 };

@@ -1,3 +1,4 @@
+import { useHasChanged, useUnfinished } from '@libs/common/app/useUnfinished';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { Button } from '@libs/ui/UiKit';
@@ -37,6 +38,8 @@ export const ChangeFormView = ({
   const [inputs] = useState(() => fields.map(() => ({ current: null as TextInput | null })));
   const [isObscured, setObscured] = useState(true);
   const [focused, setFocused] = useState<TextInput | null>();
+
+  useUnfinished(useHasChanged(fields.map(({ value }) => value)));
 
   const goOn = (index: number) => {
     const next = inputs[index + 1];

@@ -1,7 +1,8 @@
+import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
-import { type Outcome, useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
+import { type Outcome, useOpenOnMap, WATER_ZOOM } from '@/map/state/openOnMap/openOnMap';
 
 import { OFFLINE, problemText } from './LinkProblem';
 import { type MapTarget, mapTargets } from './mapTargets';
@@ -34,7 +35,14 @@ export const MapTargetHandler = ({ kind, id, onClose }: Props) => {
 
   const open = useEffectEvent(async (isLatest: () => boolean) => {
     const target = mapTargets[kind];
-    const outcome = await openOnMap({ kind: target.kind, id });
+    const outcome = await openOnMap({ kind: target.kind, id }, (found) =>
+      navigateToDashboardMap({
+        ...found,
+        // A place is near enough once it is tapped.
+        flyToCoords: found.selectedWater?.centerOfWater?.coordinates,
+        flyToCoordsZoom: WATER_ZOOM,
+      }),
+    );
     if (!isLatest()) return;
     if (outcome.is === 'failed') console.error(`A link to ${kind} ${id} could not be opened:`, outcome.error);
     const problem = problemOf(outcome, target);

@@ -47,7 +47,7 @@ const findAndOpen = async (
       orElse('Unable to load nearby water. Try again.'),
     );
     const overlay = target === 'lake' ? 'hydrologyLakes' : 'hydrologyRivers';
-    return water && (() => openers.openWater(water, overlay));
+    return water && (() => openers.openWater(water, { overlay }));
   };
 
   try {

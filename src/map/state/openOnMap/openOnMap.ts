@@ -26,6 +26,9 @@ export type Outcome =
   | { is: 'unplaced'; name?: string | null; geometry?: unknown }
   | { is: 'failed'; error: unknown };
 
+/** For links and notifications, which go near its centre. */
+export const WATER_ZOOM = 12;
+
 interface Surroundings {
   client: ApolloClient;
   map: MapStore;

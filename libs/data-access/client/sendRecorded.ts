@@ -5,6 +5,7 @@ import { updaterOf } from '../updaters/updaterOf';
 import { acceptedWrites } from './acceptedWrites';
 import { currentJournal, type RecordedWrite } from './journal';
 import { isAlreadyGone } from './links/PersistedOperationsLink';
+import { isCreation } from './namedRecords';
 import { operationName } from './operationName';
 import { endWrite, showWrites } from './pendingWrites';
 
@@ -24,7 +25,8 @@ export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
     let data: Fields | IgnoreModifier | undefined;
     const show = (layer: ApolloCache) => {
       try {
-        data ??= optimisticResponse?.(variables, { IGNORE });
+        // An edit lies over what the phone knows by now: its list may have come since.
+        if (!data || !isCreation(name)) data = optimisticResponse?.(variables, { IGNORE });
         if (!data || data === IGNORE) return;
         layer.write({ result: data as Fields, dataId: 'ROOT_MUTATION', query: mutation, variables });
         update?.(layer, { data: data as Fields }, { variables });

@@ -8,9 +8,17 @@ const pressedBy: Record<string, string> = {
   Enter: '[role=link]:not(a)',
 };
 
+/** Nothing once the user has gone on, or has pointed at something. */
+let pressed: HTMLElement | undefined;
+export const pressedByKey: typeof phone.pressedByKey = () => pressed;
+
+const isPress = (key: string, element: HTMLElement) =>
+  key === 'Enter' || (key === ' ' && !element.matches('input, textarea'));
+
 export const listenToPressKeys: typeof phone.listenToPressKeys = () => {
   const press = (event: KeyboardEvent) => {
     const { target, key } = event;
+    pressed = target instanceof HTMLElement && isPress(key, target) ? target : undefined;
     const roles = pressedBy[key];
     if (!roles || !(target instanceof HTMLElement) || !target.matches(roles)) return;
     event.preventDefault(); // the screen would scroll
@@ -18,4 +26,5 @@ export const listenToPressKeys: typeof phone.listenToPressKeys = () => {
   };
   // First of all, since a link keeps the event to itself.
   document.addEventListener('keydown', press, { capture: true });
+  document.addEventListener('pointerdown', () => (pressed = undefined), { capture: true });
 };

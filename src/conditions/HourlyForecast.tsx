@@ -21,12 +21,13 @@ const HourlyForecastCard = ({
   const { temperature, precipitationProbability, windDirection, windSpeed } = values ?? {};
   const wind = formatWindSpeed(windSpeed);
   const isRainLikely = (precipitationProbability ?? 0) > LIKELY_RAIN;
+  const degrees = `${formatTemperature(temperature, { digits: 0 }).value || '--'}°`;
+  const rain = `${precipitationProbability ?? ''}%`;
+  const spoken = `${formatDateAs(time, 'h a')}: ${degrees}, rain ${rain}, wind ${wind.value} ${wind.unit}`;
   return (
-    <View className="items-center gap-1.5">
+    <View accessible role="img" accessibilityLabel={spoken} className="items-center gap-1.5">
       <Text className="font-secondary-500 text-12 text-text-neutral-03">{formatDateAs(time, 'h a')}</Text>
-      <Text className="font-primary-600 text-16 text-text-neutral-01">
-        {`${formatTemperature(temperature, { digits: 0 }).value || '--'}°`}
-      </Text>
+      <Text className="font-primary-600 text-16 text-text-neutral-01">{degrees}</Text>
       <View className="flex-row items-center gap-1">
         <FontAwesome
           name="umbrella"
@@ -39,7 +40,7 @@ const HourlyForecastCard = ({
             isRainLikely ? 'text-text-neutral-01' : 'text-text-neutral-03',
           )}
         >
-          {`${precipitationProbability ?? ''}%`}
+          {rain}
         </Text>
       </View>
       <View className="flex-row items-center gap-1">

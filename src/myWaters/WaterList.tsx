@@ -5,8 +5,9 @@ import { createContext, type ReactElement, useContext, useMemo, useState } from 
 import { FlatList, View } from 'react-native';
 import { NestedReorderableList, ScrollViewContainer } from 'react-native-reorderable-list';
 
+import { MoveContext } from './DragHandle';
 import type { WaterGroup } from './model/items';
-import type { Move } from './model/order';
+import { type Move, stepIn } from './model/order';
 import type { GroupedWaters } from './useGroupedWaters';
 
 const ScrollContext = createContext({ setScrollEnabled: (_enabled: boolean) => {} });
@@ -35,7 +36,11 @@ export const WaterList = ({ waters, isEditing, onGroupDragEnd, header, empty, re
   const rows = {
     data: groups,
     keyExtractor: ({ waterName }: WaterGroup) => `water ${waterName}`,
-    renderItem: ({ item, index }: { item: WaterGroup; index: number }) => renderGroup(item, index),
+    renderItem: ({ item, index }: { item: WaterGroup; index: number }) => (
+      <MoveContext value={(step) => onGroupDragEnd(stepIn(groups, index, step))}>
+        {renderGroup(item, index)}
+      </MoveContext>
+    ),
   };
   if (isEditing && groups.length > 0)
     return (

@@ -60,6 +60,20 @@ test('a gauge that is removed without a signal leaves the list, and the user is 
   await waitFor(() => expect(backend.sent('UnfollowFlowStation')).toEqual([{ id: '1585' }]));
 });
 
+test('a water is put elsewhere by the arrow keys, which stay on it', async () => {
+  const backend = connectBackend();
+  await renderScreens({ Dashboard });
+  await press('Sort List');
+  const waters = () => screen.getAllByTestId('waterName').map(({ textContent }) => textContent);
+  const [first, second, ...others] = waters();
+  const handle = screen.getByLabelText(`Reorder ${first}`);
+  handle.focus();
+  fireEvent.keyDown(handle, { key: 'ArrowDown' });
+  await waitFor(() => expect(waters()).toEqual([second, first, ...others]));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByLabelText(`Reorder ${first}`)));
+  await waitFor(() => expect(backend.sent('UpdateMyWaterCardsOrder')).toHaveLength(1));
+});
+
 test('a weather point’s range needs two numbers, and a refusal or a lost signal keeps the form', async () => {
   const backend = connectBackend();
   await renderScreens({ Dashboard }, { stored: { unitSystem: 'metric' } });

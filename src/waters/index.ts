@@ -5,7 +5,7 @@ export { useSpeciesList } from './species/useSpeciesList';
 export { waterDrawers } from './waterDrawers';
 export { ReadingPill } from './gauge/pills';
 export { firstMetric, formatReading, oldReadingText } from './gauge/section/gaugeMetrics';
-export { type RangeStatus, shownRange, statusOfReading } from './gauge/section/rangeStatus';
+export { type RangeStatus, shownRange, spokenStatus, statusOfReading } from './gauge/section/rangeStatus';
 export { toSeries } from './gauge/section/series';
 export { WaterConditionsSection } from './gauge/section/WaterConditionsSection';
 export { LinkedDetailSection } from './detail/LinkCard';

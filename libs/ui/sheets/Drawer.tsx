@@ -22,6 +22,7 @@ import { HeaderActions } from './HeaderActions';
 import { sheetProps, useSheetBottom, useSheetMargin } from './sheetFrame';
 import type { SheetHandle } from './SheetHandle';
 import { SheetKeys } from './SheetKeys';
+import { SheetReach } from './SheetReach';
 import { useSheetHandle } from './useSheetHandle';
 import { useSheetRemoval } from './useSheetRemoval';
 import { useSlot } from './useSlot';
@@ -46,6 +47,8 @@ interface Props {
   onClose?: () => void;
   /** For a sheet that is open for as long as it is mounted: the user wants it gone, and its owner unmounts it. */
   onLeave?: () => void;
+  /** What the back key, or Escape, does in place of closing it. */
+  onBack?: () => void;
   enablePanDownToClose?: boolean;
   /** How far a finger must move up or down before the sheet follows. */
   activeOffsetY?: [number, number];
@@ -75,6 +78,7 @@ export const Drawer = ({
   animatedPosition,
   onClose,
   onLeave,
+  onBack,
   enablePanDownToClose = true,
   activeOffsetY = [-10, 10],
   keyboardBlurBehavior = 'restore',
@@ -104,7 +108,7 @@ export const Drawer = ({
   const closeByKey = () => {
     // The key is not for the sheet of a screen that lies beneath or behind another tab.
     if (!enablePanDownToClose || screen?.isFocused() === false) return false;
-    close();
+    (onBack ?? close)();
     return true;
   };
   useStayInPlace(content, () => snapPoints && sheet.snapIfOpen(snapPoints.length - 1));
@@ -190,26 +194,28 @@ export const Drawer = ({
         <ThemeScope {...look}>
           <View ref={dragLikeOnPhones} testID="drawer" style={snapPoints && { flex: 1 }}>
             <View ref={content} style={{ position: 'absolute' }} />
-            <SheetKeys close={closeByKey} />
-            <ErrorBoundary
-              where="drawer"
-              resetKey={contentKey}
-              fallback={(retry) => (
-                <CrashNotice
-                  what="This drawer"
-                  retry={retry}
-                  leave={{ label: 'Close', onPress: () => close() }}
-                  className="mt-6"
-                />
+            <SheetReach hasBackdrop={!!renderBackdrop} style={snapPoints && { flex: 1 }}>
+              <SheetKeys close={closeByKey} />
+              <ErrorBoundary
+                where="drawer"
+                resetKey={contentKey}
+                fallback={(retry) => (
+                  <CrashNotice
+                    what="This drawer"
+                    retry={retry}
+                    leave={{ label: 'Close', onPress: () => close() }}
+                    className="mt-6"
+                  />
+                )}
+              >
+                {children}
+              </ErrorBoundary>
+              {showClose && (
+                <View style={{ position: 'absolute', top: 12, right: 16 }}>
+                  <HeaderActions showClose onClose={close} />
+                </View>
               )}
-            >
-              {children}
-            </ErrorBoundary>
-            {showClose && (
-              <View style={{ position: 'absolute', top: 12, right: 16 }}>
-                <HeaderActions showClose onClose={close} />
-              </View>
-            )}
+            </SheetReach>
           </View>
         </ThemeScope>
       </Content>

@@ -12,6 +12,7 @@ import { Pressable, Text, View } from 'react-native';
 import { DrawerBackdrop } from './DrawerBackdrop';
 import { sheetProps, useSheetBottom, useSheetMargin } from './sheetFrame';
 import { SheetKeys } from './SheetKeys';
+import { SheetReach } from './SheetReach';
 import { useSheetHandle } from './useSheetHandle';
 
 export const MAP_FILTER_DRAWER_SNAP_POINTS = ['30%', '90%'];
@@ -94,53 +95,58 @@ export const FilterDrawer = ({
     >
       {/* A sheet draws elsewhere, out of reach of a scope around it. */}
       <ThemeScope {...look}>
-        <View className="flex-row items-center justify-between gap-2 bg-background-neutral-01 px-4 pb-3">
-          <SheetKeys
-            close={() => {
-              onClose();
-              return true;
-            }}
-          />
-          {hasActiveFilters && onClear ? (
-            <Pressable
-              accessibilityRole="button"
-              hitSlop={10}
-              onPress={onClear}
-              className="active:opacity-50"
-            >
-              <Text className="font-secondary-700 text-md text-text-neutral-02">Clear</Text>
-            </Pressable>
-          ) : (
-            <View className="w-12" />
-          )}
-          <View className="shrink flex-row items-center gap-1">
-            <Text accessibilityRole="header" className="shrink font-primary-500 text-md text-text-neutral-01">
-              {title}
-            </Text>
-            {titleIcon && (
+        <SheetReach hasBackdrop style={{ flex: 1 }}>
+          <View className="flex-row items-center justify-between gap-2 bg-background-neutral-01 px-4 pb-3">
+            <SheetKeys
+              close={() => {
+                onClose();
+                return true;
+              }}
+            />
+            {hasActiveFilters && onClear ? (
               <Pressable
                 accessibilityRole="button"
-                accessibilityLabel="Title info"
                 hitSlop={10}
-                onPress={onTitleIconPress}
+                onPress={onClear}
+                className="active:opacity-50"
               >
-                {titleIcon}
+                <Text className="font-secondary-700 text-md text-text-neutral-02">Clear</Text>
               </Pressable>
+            ) : (
+              <View className="w-12" />
             )}
+            <View className="shrink flex-row items-center gap-1">
+              <Text
+                accessibilityRole="header"
+                className="shrink font-primary-500 text-md text-text-neutral-01"
+              >
+                {title}
+              </Text>
+              {titleIcon && (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel="Title info"
+                  hitSlop={10}
+                  onPress={onTitleIconPress}
+                >
+                  {titleIcon}
+                </Pressable>
+              )}
+            </View>
+            <View className="w-12 items-end">
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Close"
+                hitSlop={10}
+                onPress={onClose}
+                className="size-7 items-center justify-center rounded-full bg-background-neutral-03 active:opacity-50"
+              >
+                <IonIcon name="close" size={20} className="text-icon-neutral-02" />
+              </Pressable>
+            </View>
           </View>
-          <View className="w-12 items-end">
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Close"
-              hitSlop={10}
-              onPress={onClose}
-              className="size-7 items-center justify-center rounded-full bg-background-neutral-03 active:opacity-50"
-            >
-              <IonIcon name="close" size={20} className="text-icon-neutral-02" />
-            </Pressable>
-          </View>
-        </View>
-        <BottomSheetScrollView style={background}>{children}</BottomSheetScrollView>
+          <BottomSheetScrollView style={background}>{children}</BottomSheetScrollView>
+        </SheetReach>
       </ThemeScope>
     </BottomSheetModal>
   );

@@ -1,20 +1,29 @@
-import { useEffect } from 'react';
+import { pressedByKey } from '@libs/ui/listenToPressKeys';
+import { useEffect, useRef } from 'react';
 
 import type * as phone from './useKeyboardFocus';
 
 const preventScroll = true;
 
+const isLost = () => document.activeElement === document.body;
+
 export const useKeyboardFocus: typeof phone.useKeyboardFocus = (content) => {
+  const opener = useRef<HTMLElement>(undefined);
   useEffect(() => {
-    const opener = document.activeElement;
-    // A text field shows its focus after a tap too.
-    if (!(opener instanceof HTMLElement) || !opener.matches(':focus-visible:not(input, textarea, body)'))
-      return;
     const node = (content.current as unknown as Element | null)?.parentElement;
-    node?.querySelector<HTMLElement>('[tabindex="0"], button, input')?.focus({ preventScroll });
-    return () => {
-      // Its controls are gone by now, and the focus with them, unless something else has taken it.
-      if (document.activeElement === document.body) opener.focus({ preventScroll });
-    };
-  }, [content]);
+    const pressed = pressedByKey();
+    // A sheet may go on to show something else, and the focus is lost with what was pressed.
+    if (!pressed || !node || (opener.current && !isLost())) return;
+    opener.current ??= pressed;
+    if (!node.contains(document.activeElement))
+      node.querySelector<HTMLElement>('[tabindex="0"], button, input')?.focus({ preventScroll });
+  });
+  useEffect(
+    () => () => {
+      // Its controls are gone by now, and the focus with them, unless something else has taken it. What lay behind a
+      // backdrop can be reached in a moment.
+      setTimeout(() => isLost() && opener.current?.focus({ preventScroll }));
+    },
+    [],
+  );
 };

@@ -32,13 +32,15 @@ export const PostRow = ({ post, fallbackName, onDeleted }: Props) => {
     delayLongPress: LONG_PRESS_MS,
     onLongPress: remove && (() => askBefore('Delete comment', 'Delete this comment?', 'Delete', remove)),
   };
+  const hint = remove && 'Long press to delete your own comment';
+  const spoken = [`Comment by ${name}`, hint, post.comment].filter(Boolean).join('. ');
   return (
     <View className="gap-2">
       <Pressable
         role="group"
-        accessibilityLabel={`Comment by ${name}. Long press to delete your own comment.`}
-        // The label takes the place of the text.
-        accessibilityHint={post.comment ?? undefined}
+        accessibilityLabel={spoken}
+        accessibilityActions={remove && [{ name: 'delete', label: 'Delete' }]}
+        onAccessibilityAction={longPress.onLongPress}
         {...longPress}
         className="flex-row items-start gap-2"
       >

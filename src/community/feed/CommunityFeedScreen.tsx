@@ -101,14 +101,15 @@ export const CommunityFeedScreen = ({ route }: ScreenProps<'CommunityFeed'>) => 
         />
       </View>
       {topTab === 'feed' && (
-        <>
+        // The list loads on and on: by keys and by ear the button comes before it.
+        <View className="flex-1 flex-col-reverse">
+          <CreatePostBar />
           {from === 'following' ? (
             <FollowingActivityFeed header={header} />
           ) : (
             <EveryoneFeed feed={feed} header={header} />
           )}
-          <CreatePostBar />
-        </>
+        </View>
       )}
       {topTab === 'groups' && <GroupsHomeScreen />}
       {topTab === 'events' && <EventsHomeScreen />}

@@ -25,6 +25,7 @@ import { useFirstLook } from './camera/useFirstLook';
 import { useRouteParams } from './links/useRouteParams';
 import { useLocationPermission } from './location/useLocationPermission';
 import { UserPuck } from './location/UserPuck';
+import { MapCentre } from './MapCentre';
 import { useBlankMapToast } from './useBlankMapToast';
 import { useOwnScreen } from './useOwnScreen';
 import { useSharedHandle } from './useSharedHandle';
@@ -107,6 +108,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
             </MapView>
           </Animated.View>
         </MapHint>
+        <MapCentre />
         <PluggedOverlays at="belowTools" />
         <Tools />
         <PluggedOverlays at="aboveTools" />

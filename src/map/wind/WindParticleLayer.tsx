@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
@@ -16,9 +17,10 @@ export const WindParticleLayer = ({ windData }: { windData: WindData }) => {
   const colors = useMemo(() => trailColors(isTopographic), [isTopographic]);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const pen = useRef<WindPen>(null);
+  const isStill = useReducedMotion();
 
   useEffect(() => {
-    if (!height) return undefined;
+    if (!height || isStill) return undefined;
     const { update, draw } = createWindParticles(windData, { width, height, zoomLevel });
     let count = 0;
     const advance = () => {
@@ -30,7 +32,7 @@ export const WindParticleLayer = ({ windData }: { windData: WindData }) => {
     };
     let frame = requestAnimationFrame(advance);
     return () => cancelAnimationFrame(frame);
-  }, [map, windData, width, height, zoomLevel]);
+  }, [map, windData, width, height, zoomLevel, isStill]);
 
   return (
     <View

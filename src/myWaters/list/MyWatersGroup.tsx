@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { NestedReorderableList } from 'react-native-reorderable-list';
 
-import { DragHandle } from '@/myWaters/DragHandle';
+import { DragHandle, MoveContext } from '@/myWaters/DragHandle';
 import {
   isConditionPoint,
   keyOfItem,
@@ -11,7 +11,7 @@ import {
   titleOfItem,
   type WaterGroup,
 } from '@/myWaters/model/items';
-import type { Move } from '@/myWaters/model/order';
+import { type Move, stepIn } from '@/myWaters/model/order';
 
 import { CardTitle } from './CardTitle';
 import { MyWatersFlowCard } from './MyWatersFlowCard';
@@ -55,13 +55,15 @@ export const MyWatersGroup = ({ group: { waterName, items }, reordering, onDragE
           keyExtractor={keyOfItem}
           scrollEnabled={false}
           onReorder={onDragEnd}
-          renderItem={({ item }) => (
-            <View className="pb-2">
-              <View className="min-h-14 flex-row items-center rounded-xl bg-background-neutral-02 pr-3">
-                <DragHandle name={titleOfItem(item)} enabled={items.length > 1} />
-                <CardTitle item={item} />
+          renderItem={({ item, index }) => (
+            <MoveContext value={(step) => onDragEnd(stepIn(items, index, step))}>
+              <View className="pb-2">
+                <View className="min-h-14 flex-row items-center rounded-xl bg-background-neutral-02 pr-3">
+                  <DragHandle name={titleOfItem(item)} enabled={items.length > 1} />
+                  <CardTitle item={item} />
+                </View>
               </View>
-            </View>
+            </MoveContext>
           )}
         />
       )}

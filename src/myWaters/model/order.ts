@@ -25,6 +25,12 @@ export interface Move {
   to: number;
 }
 
+/** By one place, if there is one. */
+export const stepIn = (list: readonly unknown[], from: number, step: -1 | 1): Move => {
+  const to = from + step;
+  return { from, to: to in list ? to : from };
+};
+
 const moved = <Item>(list: readonly Item[], { from, to }: Move) => {
   const result = [...list];
   result.splice(to, 0, ...result.splice(from, 1));

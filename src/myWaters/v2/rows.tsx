@@ -28,6 +28,7 @@ import {
   oldReadingText,
   type RangeStatus,
   shownRange,
+  spokenStatus,
   statusOfReading,
   toSeries,
 } from '@/waters';
@@ -147,17 +148,18 @@ export const FlowStationRow = ({
   const ideal = idealsOf(station).flow;
   const [idealLow, idealHigh] = shownRange('flow', ideal, units);
   const { value, unit, formatted } = formatReading('flow', flow, units);
+  const status = statusOfReading('flow', flow, ideal, units);
   const title = titleOfItem(station);
   return (
     <Row
       title={title}
-      accessibilityLabel={[`Flow station: ${title}`, formatted, age].filter(Boolean).join(', ')}
+      accessibilityLabel={[`Flow station: ${title}`, formatted && formatted + spokenStatus[status], age]
+        .filter(Boolean)
+        .join(', ')}
       onPress={onPress}
       chart={<FlowSparkline data={history} idealLow={idealLow} idealHigh={idealHigh} />}
     >
-      {!!value && (
-        <StatusBadge value={value} unit={unit} status={statusOfReading('flow', flow, ideal, units)} />
-      )}
+      {!!value && <StatusBadge value={value} unit={unit} status={status} />}
       <View className="flex-row flex-wrap gap-x-3">
         {!!gageHeight?.amount && (
           <Fact icon="water">{`${gageHeight.amount} ${gageHeight.unit || 'FT'}`}</Fact>

@@ -11,7 +11,7 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 import Animated, { Easing, interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 
 import { formatReading, type GaugeMetric, type Reading } from './section/gaugeMetrics';
-import { getStatusColor, type RangeStatus, statusOfReading } from './section/rangeStatus';
+import { getStatusColor, spokenStatus, statusOfReading } from './section/rangeStatus';
 
 interface BaseProps {
   value: string;
@@ -96,14 +96,6 @@ const pills = {
   temperature: { name: 'Water temperature', text: (value: number) => toDecimals(value, 1), canFreeze: false },
 };
 
-/** The colour alone says nothing to a screen reader. */
-const spoken: Record<RangeStatus, string> = {
-  none: '',
-  good: ', ideal',
-  below: ', below ideal',
-  above: ', above ideal',
-};
-
 interface Props extends Pick<BaseProps, 'isSelected' | 'onPress'> {
   metric: GaugeMetric;
   reading?: Reading | null;
@@ -127,7 +119,7 @@ export const ReadingPill = ({ metric, reading, idealRange, ...props }: Props) =>
       unit={unit}
       color={getStatusColor(status)}
       disabled={!reading?.amount && qualifiers.length === 0}
-      accessibilityLabel={`${name} ${value} ${unit}${spoken[status]}`}
+      accessibilityLabel={`${name} ${value} ${unit}${spokenStatus[status]}`}
     />
   );
 };

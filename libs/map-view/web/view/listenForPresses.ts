@@ -8,6 +8,7 @@ import type { StyleSync } from '../style/StyleSync';
 import { renderedFeatures } from './renderedFeatures';
 
 type PointerEvent = MapMouseEvent | MapTouchEvent;
+type Spot = Pick<PointerEvent, 'lngLat' | 'point'>;
 type PressedPlace = Feature<PointGeometry, ScreenPointPayload>;
 type Handlers = { onPress: (place: PressedPlace) => void; onLongPress: (place: PressedPlace) => void };
 
@@ -15,7 +16,7 @@ const LONG_PRESS_MS = 500;
 /** As the phone's SDK: about a fingertip. */
 const DEFAULT_HITBOX = { width: 44, height: 44 };
 
-const placeOf = ({ lngLat, point }: PointerEvent): PressedPlace => ({
+const placeOf = ({ lngLat, point }: Spot): PressedPlace => ({
   type: 'Feature',
   geometry: { type: 'Point', coordinates: lngLat.toArray() },
   properties: { screenPointX: point.x, screenPointY: point.y },
@@ -24,7 +25,7 @@ const isOnMarker = ({ originalEvent }: PointerEvent) =>
   originalEvent.target instanceof Element && originalEvent.target.closest(MARKER_SELECTOR) !== null;
 
 /** Of the sources with a feature within reach, the one that owns the highest layer. */
-const pressedSource = (map: Map, sync: StyleSync, { point }: PointerEvent) => {
+const pressedSource = (map: Map, sync: StyleSync, { point }: Spot) => {
   const order = map.getLayersOrder();
   const hits = sync.pressableSources().flatMap(({ source, layerIDs }) => {
     if (layerIDs.length === 0) return [];
@@ -37,7 +38,10 @@ const pressedSource = (map: Map, sync: StyleSync, { point }: PointerEvent) => {
   return hits.toSorted((one, other) => other.height - one.height)[0];
 };
 
-/** Every tap has one receiver: a marker, else the topmost source that was hit, else the map itself. */
+/**
+ * Every tap has one receiver: a marker, else the topmost source that was hit, else the map itself. With the keyboard,
+ * Enter taps in the middle.
+ */
 export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPress }: Handlers) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasLong = false;
@@ -58,15 +62,23 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
   map.on('touchstart', start);
   for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart', 'remove'] as const) map.on(end, stop);
 
-  map.on('click', (event) => {
-    if (wasLong || isOnMarker(event)) return;
-    const pressed = pressedSource(map, sync, event);
-    if (!pressed) return onPress(placeOf(event));
-    const { lngLat, point } = event;
+  const press = (spot: Spot) => {
+    const pressed = pressedSource(map, sync, spot);
+    if (!pressed) return onPress(placeOf(spot));
+    const { lngLat, point } = spot;
     nearestFirst(pressed.source.onPress)?.({
       features: pressed.features,
       coordinates: { latitude: lngLat.lat, longitude: lngLat.lng },
       point: { x: point.x, y: point.y },
     });
+  };
+  map.on('click', (event) => {
+    if (!wasLong && !isOnMarker(event)) press(event);
+  });
+  const canvas = map.getCanvas();
+  canvas.addEventListener('keydown', ({ key, repeat }) => {
+    if (key !== 'Enter' || repeat) return;
+    const point = new Point(canvas.clientWidth / 2, canvas.clientHeight / 2);
+    press({ point, lngLat: map.unproject(point) });
   });
 };

@@ -11,6 +11,7 @@ import { useChartScales } from '../useChartScales';
 import { useChartTouch } from '../useChartTouch';
 import { type AveragesSeries, chartColors, type IdealRange, offsets, SCRUB_LINGERS_MS } from './chartModel';
 import { Curves } from './Curves';
+import { describeChart } from './describeChart';
 import { Grid } from './Grid';
 import { Legend } from './Legend';
 
@@ -104,6 +105,7 @@ const Chart = ({
     return () => clearTimeout(wayBack.current);
   }, [rest]);
 
+  const description = useMemo(() => describeChart(dataset, forecastData), [dataset, forecastData]);
   const isDrawn = width > 0 && covered.dates.length > 0;
   return (
     <GestureDetector gesture={gesture} touchAction={onTouchStart ? 'none' : 'pan-y'}>
@@ -111,7 +113,7 @@ const Chart = ({
         <View
           accessible
           accessibilityRole="image"
-          accessibilityLabel={`Chart of the last ${days} days${unit ? ` in ${unit}` : ''}`}
+          accessibilityLabel={`Chart of the last ${days} days${unit ? ` in ${unit}` : ''}${description}`}
           style={{ height, overflow: 'hidden' }}
         >
           {isDrawn && (

@@ -94,6 +94,8 @@ export const MapSheet = ({ drawer, services }: { drawer: ActiveDrawer; services:
       activeOffsetY={config.activeOffsetY}
       keyboardBlurBehavior={config.keyboardBlurBehavior}
       renderFooter={Footer && ((sheet) => <Footer {...props} sheet={sheet} />)}
+      // To the drawer that it was opened from, as the header's cross.
+      onBack={'openedFrom' in drawer && drawer.openedFrom ? closeContent : undefined}
       onLeave={leave}
       onClose={leave}
     >

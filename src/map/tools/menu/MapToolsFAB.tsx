@@ -113,15 +113,7 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
           }}
         />
       )}
-      <View pointerEvents="box-none" className="absolute items-end justify-end gap-4" style={edges}>
-        {isOpen && (
-          // On a phone that lies on its side the list is higher than the map.
-          <ScrollView style={{ flexGrow: 0, maxWidth: '100%' }} contentContainerClassName="items-end gap-4">
-            {lists[list].map((item) => (
-              <Item key={item.text} {...item} onPress={() => pressItem(item)} />
-            ))}
-          </ScrollView>
-        )}
+      <View pointerEvents="box-none" className="absolute flex-col-reverse items-end gap-4" style={edges}>
         <MapToolButton
           accessibilityLabel="Open map tools menu"
           aria-expanded={isOpen}
@@ -136,6 +128,14 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
             className="text-icon-neutral-01"
           />
         </MapToolButton>
+        {isOpen && (
+          // On a phone that lies on its side the list is higher than the map.
+          <ScrollView style={{ flexGrow: 0, maxWidth: '100%' }} contentContainerClassName="items-end gap-4">
+            {lists[list].map((item) => (
+              <Item key={item.text} {...item} onPress={() => pressItem(item)} />
+            ))}
+          </ScrollView>
+        )}
       </View>
       <ContributeInfoModal
         visible={isContributing}

@@ -9,7 +9,7 @@ import { Text, View } from 'react-native';
 import { useNow } from '@/conditions';
 
 import { formatReading, type GaugeMetric, type Readings } from './gaugeMetrics';
-import { getFlowRangeStatus } from './rangeStatus';
+import { getFlowRangeStatus, spokenStatus } from './rangeStatus';
 
 export interface Scrubbing {
   /** Shows a point of the chart in place of the latest reading; with nothing, that comes back after a moment. */
@@ -41,13 +41,16 @@ export const CurrentValue = ({ ref, metric, readings, idealRange }: Props) => {
 
   const value = touched?.value ?? (raw === null ? null : roundTo(raw, 1));
   const status = getFlowRangeStatus(value, ...idealRange);
+  const text = value === null ? '--' : `${roundTo(value, 1)} ${unit}`;
   const isOutside = status === 'below' || status === 'above';
   return (
     <View testID="gaugeValue" className="shrink">
       <Text
+        accessibilityRole="image"
+        accessibilityLabel={text + spokenStatus[status]}
         className={cn('font-primary-700 text-32', isOutside ? 'text-text-danger-01' : 'text-text-success-01')}
       >
-        {value === null ? '--' : `${roundTo(value, 1)} ${unit}`}
+        {text}
       </Text>
       <Text className="min-h-5 font-secondary text-13 text-text-neutral-03">
         {touched ? formatDateAs(touched.date, 'eee, MMM d · h:mm a') : age}

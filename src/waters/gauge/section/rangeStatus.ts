@@ -12,6 +12,14 @@ export const getFlowRangeStatus = (value: Value, low: Value, high: Value): Range
   return value > high ? 'above' : 'good';
 };
 
+/** The colour alone says nothing to a screen reader. */
+export const spokenStatus: Record<RangeStatus, string> = {
+  none: '',
+  good: ', ideal',
+  below: ', below ideal',
+  above: ', above ideal',
+};
+
 const colors = { good: '#03C674', above: '#00AFCE', below: '#FF4544', none: undefined };
 
 export const getStatusColor = (status: RangeStatus) => colors[status];

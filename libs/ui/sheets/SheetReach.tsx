@@ -1,0 +1,39 @@
+import { createObservable } from '@libs/platform/observable';
+import { reach } from '@libs/ui/reach';
+import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+/** Each sheet has a higher number than those that were open before. */
+let latest = 0;
+/** The numbers of open sheets with a backdrop. */
+const modal = createObservable<readonly number[]>([]);
+
+const useIsBehind = (number: number) =>
+  useSyncExternalStore(modal.listen, modal.get).some((other) => other > number);
+
+interface Props extends PropsWithChildren {
+  hasBackdrop?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Around a sheet's content, which is there only while it is open: keys and screen readers stay before a backdrop. */
+export const SheetReach = ({ hasBackdrop = false, style, children }: Props) => {
+  const [number] = useState(() => ++latest);
+  useEffect(() => {
+    if (!hasBackdrop) return undefined;
+    modal.set([...modal.get(), number]);
+    return () => modal.set(modal.get().filter((other) => other !== number));
+  }, [hasBackdrop, number]);
+  return (
+    <View {...reach(!useIsBehind(number))} style={style}>
+      {children}
+    </View>
+  );
+};
+
+/** The same for all screens. */
+export const BehindSheets = ({ children }: PropsWithChildren) => (
+  <View {...reach(!useIsBehind(0))} style={{ flex: 1 }}>
+    {children}
+  </View>
+);

@@ -1,11 +1,5 @@
 // All insights over a long journal, and how much of a long gallery is drawn.
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-
-import { createServerAdapter } from '@whatwg-node/server';
-
 import { openApp } from '../../e2e/support/openApp';
-import { createBackend } from '../../local-backend/backend';
 import { catches } from '../../local-backend/graphql/data/catches';
 import * as names from '../../src/journal/insights/buckets/names';
 import * as sky from '../../src/journal/insights/buckets/sky';
@@ -13,6 +7,7 @@ import * as times from '../../src/journal/insights/buckets/times';
 import * as water from '../../src/journal/insights/buckets/water';
 import * as wind from '../../src/journal/insights/buckets/wind';
 import type { Catch } from '../../src/journal/model/catches';
+import { serveFishingApp } from '../fishingApp';
 import { openBrowser } from '../openBrowser';
 import { ms, tell, timed } from './support/figures';
 
@@ -39,13 +34,8 @@ const workOut = () => timed(async () => insights.map((insight) => insight(journa
 tell('eleven insights over 5,000 catches', ms(await workOut()));
 tell('the same list again', ms(await workOut()));
 
-const webRoot = 'dist/web-quillmere';
-const server = createServer(createServerAdapter(createBackend({ webRoot, testControl: false })));
-await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
 const browser = await openBrowser();
-const page = await browser.newPhone({
-  baseURL: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
-});
+const page = await browser.newPhone({ baseURL: await serveFishingApp() });
 await page.route('**/api', async (route) => {
   if (route.request().postDataJSON().operationName !== 'AllPhotos') return route.fallback();
   const { photos } = (await (await route.fetch()).json()).data;

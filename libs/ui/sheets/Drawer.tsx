@@ -4,6 +4,7 @@ import {
   BottomSheetModal,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
+import { useScreenReader } from '@libs/platform/device/useScreenReader';
 import { dragLikeOnPhones } from '@libs/ui/dragLikeOnPhones';
 import { CrashNotice } from '@libs/ui/errors/CrashNotice';
 import { ErrorBoundary } from '@libs/ui/errors/ErrorBoundary';
@@ -111,7 +112,9 @@ export const Drawer = ({
     (onBack ?? close)();
     return true;
   };
-  useStayInPlace(content, () => snapPoints && sheet.snapIfOpen(snapPoints.length - 1));
+  const highest = snapPoints ? snapPoints.length - 1 : 0;
+  useStayInPlace(content, () => snapPoints && sheet.snapIfOpen(highest));
+  const isReadOut = useScreenReader();
 
   useEffect(() => {
     setRef?.(handle);
@@ -171,6 +174,8 @@ export const Drawer = ({
       onChange={(at) => {
         sheet.onRest(at);
         onChange?.(at);
+        // Below that its content doesn't scroll, and so can't be read to the end.
+        if (isReadOut && at >= 0 && at < highest) sheet.snapIfOpen(highest);
       }}
       animatedPosition={animatedPosition}
       onDismiss={() => {

@@ -24,6 +24,8 @@ export const paddlingOf = (user: User, { from, to, waterId }: Period): Paddling 
     .filter(({ closestWaterbodyId }) => !waterId || closestWaterbodyId === String(waterId));
   const lines = routes
     .of(user)
+    // Neither a line that was only drawn nor a friend's was paddled.
+    .filter(({ routeSource, copyOf }) => routeSource === 'TRACKED' && !copyOf)
     .filter(isIn)
     .filter(({ uuid }) => !waterId || trips.some(({ routeUuids }) => routeUuids?.includes(uuid)));
   const days = [...lines, ...trips].map(({ createdOn }) => Math.floor(timeOf(createdOn) / DAY));

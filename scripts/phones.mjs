@@ -6,19 +6,19 @@ import { fail, tool } from './commands.mjs';
 import { runSteps } from './steps.mjs';
 
 mkdirSync('dist/phones', { recursive: true });
-const walk = async (system, brand) => {
+const walk = async (system, brand, ...poor) => {
   const failed = await runSteps([phoneTestBundle(system, brand)]);
   if (failed.length > 0) return failed;
+  const args = tool('tsx', 'testing/phone/walk.ts', system, brand);
+  const name = `every screen of ${brand} on ${system}`;
   return runSteps([
-    {
-      name: `every screen of ${brand} on ${system}`,
-      args: tool('tsx', 'testing/phone/walk.ts', system, brand),
-      shown: true,
-    },
+    { name, args, shown: true },
+    ...poor.map((POOR) => ({ name: `${name}, with ${POOR}`, args, env: { POOR }, shown: true })),
   ]);
 };
 const failed = await Promise.all([
-  walk('android', 'tandrel'),
+  // A real server may answer less than the local backend: see local-backend/graphql/poorAnswers.ts.
+  walk('android', 'tandrel', 'gaps', 'missing', 'texts'),
   walk('ios', 'tandrel'),
   // For the catch journal, which only this brand has.
   walk('android', 'quillmere'),

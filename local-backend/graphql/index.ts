@@ -16,6 +16,7 @@ import { createYoga } from 'graphql-yoga';
 
 import { contextFor } from './context';
 import { sampleUser, tokenFor } from './data/users';
+import { poorAnswers } from './poorAnswers';
 import { samplePictures } from './samplePictures';
 import { schema } from './schema';
 
@@ -23,7 +24,7 @@ export const graphql = createYoga({
   graphqlEndpoint: '/api',
   schema,
   context: ({ request }) => contextFor(request.headers.get('authorization'), new URL(request.url).origin),
-  plugins: [samplePictures],
+  plugins: [samplePictures, poorAnswers],
   // The app tells its errors apart by their words.
   maskedErrors: false,
   // From a package, as the page would otherwise come from the Internet; large, so only once it is opened.

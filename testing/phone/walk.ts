@@ -27,6 +27,13 @@ const stores: Stores = new Map([
 const { app, views, maps, offlineMaps, problems, rest, openLink } = startPhone(system, stores, brand);
 
 const report: string[] = [];
+/** What no user should read, such as "Submission #null". */
+const nonsense = () =>
+  views.all().flatMap(({ props }) => {
+    const words = String(props.text ?? props.accessibilityLabel ?? '');
+    // Developers read JSON in the settings.
+    return /^[^{[]*\b(null|undefined|NaN)\b/.test(words) ? [`It says "${words}".`] : [];
+  });
 let steps = 0;
 const step = async (name: string, act: () => unknown) => {
   steps += 1;
@@ -38,7 +45,9 @@ const step = async (name: string, act: () => unknown) => {
   }
   await rest();
   report.push(
-    ...[...new Set([...problems.splice(0), ...maps.newProblems()])].map((problem) => `${name}: ${problem}`),
+    ...[...new Set([...problems.splice(0), ...maps.newProblems(), ...nonsense()])].map(
+      (problem) => `${name}: ${problem}`,
+    ),
   );
 };
 
@@ -119,8 +128,13 @@ const isWhole = (pack?: { metadata: { _rnmapbox: { tilesets: string[] } }; loade
 const walk = async () => {
   await step('start', () => until('The first screen', () => app.navigationRef.isReady()));
   if (report.length > 0) return;
-  await openAll();
+  if (!process.env.POOR) await openAll();
   await step('sign in', signIn);
+  // What the steps below wait for may be missing from poor answers.
+  if (process.env.POOR) {
+    for (const link of Object.keys(drawerLinks)) await step(link, () => openLink(link));
+    return openAll();
+  }
   for (const [link, text] of Object.entries(drawerLinks)) {
     await step(link, async () => {
       openLink(link);
@@ -186,7 +200,12 @@ const walk = async () => {
 void walk()
   .catch((error) => report.push(String(error)))
   .finally(() => {
-    console.log([...report, `${system}: ${steps} steps, ${report.length} problems.`].join('\n\n'));
+    console.log(
+      [
+        ...report,
+        `${system}${process.env.POOR ? ` with ${process.env.POOR}` : ''}: ${steps} steps, ${report.length} problems.`,
+      ].join('\n\n'),
+    );
     if (report.length > 0)
       console.log('A screen that needs parameters gets them in testing/phone/screenParams.ts.');
     process.exit(report.length > 0 ? 1 : 0);

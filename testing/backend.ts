@@ -21,15 +21,15 @@ export const connectBackend = () => {
   resetStore();
   simulation.setState({ online: true });
   const requests: Sent[] = [];
-  const refused = new Map<string, string>();
+  const refused = new Map<string, object>();
   const lost = new Set<string>();
   vi.stubGlobal('fetch', async (url: string, { headers, body }: RequestInit = {}) => {
     if (!String(url).endsWith('/api')) return new Response(null, { status: 404 });
     const { operationName, query, variables } = JSON.parse(body as string);
     const name = operationName ?? /\{\s*(\w+)/.exec(query)?.[1];
     requests.push({ name, variables });
-    const message = refused.get(name);
-    if (message) return Response.json({ errors: [{ message }] });
+    const refusal = refused.get(name);
+    if (refusal) return Response.json(refusal);
     const answer = await graphql.fetch('http://backend/api', {
       method: 'POST',
       headers: Object.fromEntries(new Headers(headers)),
@@ -42,9 +42,9 @@ export const connectBackend = () => {
   return {
     /** The variables of each request of that operation so far. */
     sent: (name: string) => requests.filter((sent) => sent.name === name).map((sent) => sent.variables),
-    /** From now on, until the returned function is called. */
-    refuse: (name: string, message = 'Refused.') => {
-      refused.set(name, message);
+    /** From now on, until the returned function is called. With a message, or with data that say it silently. */
+    refuse: (name: string, how: string | object = 'Refused.') => {
+      refused.set(name, typeof how === 'string' ? { errors: [{ message: how }] } : { data: how });
       return () => void refused.delete(name);
     },
     /** The backend does what the next request of that operation asks for, but its answer never arrives. */

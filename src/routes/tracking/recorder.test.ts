@@ -158,7 +158,7 @@ test('a track saved without a signal and refused later comes back, after the rec
   await recorder.startRecording();
   await moveTo(46);
 
-  const recover = backend.refuse('CreateRoute');
+  const recover = backend.refuse('CreateRoute', { createRoute: null });
   backend.setOnline(true);
   await vi.waitFor(() => expect(currentJournal()).toEqual({}));
   await restart();

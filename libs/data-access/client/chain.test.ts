@@ -7,7 +7,12 @@ import { EDIT_FOLLOWED_CONDITION, MY_WATERS } from '../operations/myWaters';
 import { LEAVE_PADDLE_GROUP, UPDATE_PADDLE_GROUP } from '../operations/paddleGroups';
 import { CREATE_ROUTE, GET_ROUTES } from '../operations/routes';
 import { UPDATE_FAVORITE_WATER } from '../operations/waters';
-import { CREATE_HONEY_HOLE, SAVE_SHARED_HONEY_HOLE } from '../operations/waypoints';
+import {
+  ALL_HONEY_HOLES,
+  CREATE_HONEY_HOLE,
+  SAVE_SHARED_HONEY_HOLE,
+  UPDATE_HONEY_HOLE,
+} from '../operations/waypoints';
 import { createPhone } from '../testing/createPhone';
 import { errorText } from './errorText';
 
@@ -94,6 +99,22 @@ test('a read that any write has passed holds up none, and is asked anew', async 
     expect((await read).data?.followedConditions).toMatchObject([{ name: 'new' }]);
   await answered;
   expect(sent.slice(4)).toEqual(['CreateWaypoint']);
+});
+
+test('an edit that is sent before its list has come shows over the list, and hides none of its values', async () => {
+  const waypoint = { __typename: 'ZozedUzor', uuid: 'w1', title: 'Camp', notes: 'Dry wood' };
+  const { start } = createPhone(({ name }) =>
+    name === 'Waypoints' ? { data: { zozedUzors: [waypoint] } } : new Promise(() => undefined),
+  );
+  const { client, send, signIn } = await start();
+  signIn('ann');
+  send(UPDATE_HONEY_HOLE, { uuid: 'w1', title: 'Weir', geometry: '' });
+  const query = ALL_HONEY_HOLES;
+  await client.query({ query });
+  await vi.waitFor(() => {
+    const shown = client.readQuery({ query, returnPartialData: true }, true);
+    expect(shown?.zozedUzors).toMatchObject([{ title: 'Weir', notes: 'Dry wood' }]);
+  });
 });
 
 test.each([

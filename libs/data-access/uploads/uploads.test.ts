@@ -201,8 +201,10 @@ test('a deleted account leaves nothing on the phone that waits, and takes nothin
     app.signIn(user);
     app.send(CREATE_HONEY_HOLE, { uuid: user, geometry: '', title: 'Camp' });
     await app.uploads.enqueue(picture(user, { id: user }));
+    app.storage.setItem(`${user}-damaged`, `{"owner":"${user}","title`);
   }
   app.deleteAccount('ann');
+  expect(app.storage.getAllKeys().filter((key) => key.endsWith('-damaged'))).toEqual(['ben-damaged']);
   expect(app.journalled().map(({ owner }) => owner)).toEqual(['ben']);
   expect(JSON.parse(app.storage.getItem('fileUploadQueue')!)).toMatchObject([{ owner: 'ben' }]);
   await until(() => expect(server.files.size).toBe(2));

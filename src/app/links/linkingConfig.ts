@@ -1,3 +1,4 @@
+import { isBrowser } from '@libs/platform/device/platformName';
 import { settings } from '@libs/settings';
 import type { Routes } from '@libs/ui/navigation/routes';
 import {
@@ -131,6 +132,8 @@ const namesIn = (state?: InitialState): string[] => {
 
 /** The browser's address. A screen without one shows that of the tab that it is in, and after a reload the tab. */
 const getPathFromState: NonNullable<Linking['getPathFromState']> = (state) => {
+  // The tab bar asks on phones too, for each tab whenever it is drawn.
+  if (!isBrowser) return '/';
   const name = findFocusedRoute(state)?.name ?? '';
   if (name === 'Map') return '/map';
   const path = pathFromState(state, config);

@@ -24,7 +24,7 @@ interface Props {
 
 /** All screens, with what the app does as long as they are there. */
 export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDismissedSplash }: Props) => {
-  const { appUser, isAuthChecked, refetchAppUser } = useUser();
+  const { appUser, isAuthChecked, isLoggedIn, refetchAppUser } = useUser();
   const hasArrived = useAppLaunch().currentStep.name === 'complete' && !!appUser && hasDismissedSplash;
   useDismissSplash(navigationIsReady, setHasDismissedSplash);
   useDeferredDeepLink(hasDismissedSplash);
@@ -48,7 +48,7 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
       <StatusBar style={useScheme() === 'dark' ? 'light' : 'dark'} />
       {hasDismissedSplash && <PermissionExplainers />}
       {/* Which screens there are depends on whether somebody is signed in. */}
-      {isAuthChecked && <RootStack />}
+      {isAuthChecked && <RootStack isLoggedIn={isLoggedIn} />}
       {hasArrived && <KeptForm />}
       {hasArrived && <LinkTargets />}
     </>

@@ -2,9 +2,9 @@ import { settings } from '@libs/settings';
 import { ImageCarouselScreen } from '@libs/ui/media/ImageCarouselIndex';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
+import { memo } from 'react';
 
 import { LandingNavigator, ProfileSetupScreenContainer, SurveyScreen } from '@/account';
-import { useUser } from '@/account/model/UserContext';
 import { devScreens } from '@/app/dev/devScreens';
 import { CastwiseNavigator } from '@/assistant';
 import { RoutePreviewScreen } from '@/community';
@@ -30,10 +30,9 @@ const fading = { animation: 'fade' } as const;
 
 /**
  * What there is depends on whether somebody is signed in. So both sign-in and sign-out lead to the right screen by
- * themselves, with nothing beneath it.
+ * themselves, with nothing beneath it. It draws all open navigators, and so only when that changes.
  */
-export const RootStack = () => {
-  const { isLoggedIn } = useUser();
+export const RootStack = memo(({ isLoggedIn }: { isLoggedIn: boolean }) => {
   const withHeader = { ...useStackOptions(), headerShown: true };
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={withoutEarlierSessions}>
@@ -112,4 +111,4 @@ export const RootStack = () => {
       ))}
     </Stack.Navigator>
   );
-};
+});

@@ -22,6 +22,14 @@ export interface CellCoverageVisibility {
   image: Picture;
 }
 
+const styleNamed = (name: string): MapStyle | undefined => mapStyles.find((style) => style.name === name);
+
+/** That of the last run. A base map for one event isn't brought back. */
+const chosenStyle = () => {
+  const name = readStoredStyleName();
+  return styleNamed(name === greenMapStyle.name ? 'Satellite' : name);
+};
+
 const initialMembers = () => ({
   visibilities: initialOverlayVisibilities as OverlayVisibilities,
   poiVisibilities: initialPOIVisibilities as PoiVisibilities,
@@ -31,9 +39,8 @@ const initialMembers = () => ({
   speciesVisibilities: {} as SpeciesVisibilities,
   eventPoisState: initialEventPoisState as EventPoisState,
   currentCellCoverageVisibility: null as CellCoverageVisibility | null,
-  /** The base map that is drawn. */
-  mapStyleObject: ([...mapStyles, greenMapStyle].find(({ name }) => name === 'Satellite') ??
-    mapStyles[0]) as MapStyle,
+  /** The base map that is drawn. The phone loads what stands here first. */
+  mapStyleObject: (chosenStyle() ?? styleNamed('Satellite') ?? mapStyles[0]) as MapStyle,
   /** The name of the one that the user chose. */
   selectedMapStyle: null as string | null,
 });
@@ -63,9 +70,6 @@ export type MapLayersContextValue = Members &
     setOverlayVisibilities: Setters<Members>['setVisibilities'];
   } & Catalogues &
   Loaders;
-
-/** A base map for one event. The app starts without it. */
-const everydayStyleName = (name: string) => (name === greenMapStyle.name ? 'Satellite' : name);
 
 export const createMapLayersStore = () =>
   createStore<MapLayersContextValue>()((set, get) => {
@@ -103,8 +107,7 @@ export const createMapLayersStore = () =>
             readStoredVisibilities('SPECIES_VISIBILITIES') ?? get().initialSpeciesVisibilities,
         }),
       getMapStyleObject: () => {
-        const name = everydayStyleName(readStoredStyleName());
-        const style: MapStyle | undefined = mapStyles.find((each) => each.name === name);
+        const style = chosenStyle();
         if (style) set({ mapStyleObject: style, selectedMapStyle: style.name });
       },
     };

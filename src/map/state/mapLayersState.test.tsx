@@ -9,6 +9,7 @@ import { initialOverlayVisibilities } from '@/map/state/catalogues/overlayVisibi
 import { initialPOIVisibilities } from '@/map/state/catalogues/pointVisibilities';
 import { initialUgcVisibilities } from '@/map/state/catalogues/userContentVisibilities';
 
+import { createMapLayersStore } from './createMapLayersStore';
 import { useMapLayersContext } from './MapLayersContext';
 import { MapLayersProvider } from './MapLayersProvider';
 import { useStoredMapLayers } from './useStoredMapLayers';
@@ -55,9 +56,11 @@ test.each<[string, Record<string, string>, Partial<Record<keyof typeof defaults,
   ['a base map that is gone', { MAP_STYLE: 'Streets' }, {}],
 ])('with %s stored the map opens well', (_, stored, expected) => {
   Object.entries(stored).forEach(([key, value]) => Storage.setItem(key, value));
+  // The phone loads at once what the first drawing names.
+  const first = createMapLayersStore().getState().mapStyleObject;
   const { current } = openMap();
   expect(current).toMatchObject({ ...defaults, ...expected });
-  expect(current.mapStyleObject.name).toBe(current.selectedMapStyle);
+  expect([first.name, current.mapStyleObject.name]).toEqual(Array(2).fill(current.selectedMapStyle));
 });
 
 test('layers are as the user left them, but the land starts off', () => {

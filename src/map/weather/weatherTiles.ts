@@ -1,9 +1,10 @@
 import { clamp } from '@libs/common/format/numbers';
 import { tileColumn, tileRow } from '@libs/common/geo/tiles';
 import { settings } from '@libs/settings';
-import { Image } from 'react-native';
 
 import type { MapRefs } from '@/map/state/mapRefs';
+
+import { loadPicture } from './loadPicture';
 
 /** With the places for a tile's numbers left open. */
 export const weatherTileAddress = (field: string, time: string) => {
@@ -31,6 +32,6 @@ export const prefetchWeatherTiles = async (mapRef: MapRefs['mapRef'], field: str
   const tiles = await tilesInView(mapRef).catch(() => anyTile);
   const address = weatherTileAddress(field, time);
   await Promise.allSettled(
-    tiles.map(({ z, x, y }) => Image.prefetch(address.replace('{z}/{x}/{y}', `${z}/${x}/${y}`))),
+    tiles.map(({ z, x, y }) => loadPicture(address.replace('{z}/{x}/{y}', `${z}/${x}/${y}`))),
   );
 };

@@ -1,4 +1,5 @@
 import { decodePng } from '@libs/common/format/decodePng';
+import { everyInView } from '@libs/platform/device/everyInView';
 import { fetchJson } from '@libs/platform/network/fetchJson';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { abortAfter } from '@libs/platform/pause';
@@ -88,10 +89,9 @@ export const useWindData = ({ forecastHour, onMetadataLoaded }: Options) => {
         setError((problem as Error).message || 'Failed to fetch wind metadata');
       }
     };
-    void refresh();
-    const timer = setInterval(() => void refresh(), REFRESH_MS);
+    const stop = everyInView(REFRESH_MS, () => void refresh());
     return () => {
-      clearInterval(timer);
+      stop();
       request?.abort();
     };
   }, [isOnline]);

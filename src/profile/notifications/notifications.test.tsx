@@ -1,5 +1,6 @@
 import { navigationRef } from '@libs/common/app/navigationRef';
 import { pause } from '@libs/platform/pause';
+import { simulation } from '@libs/platform/simulator';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, sampleUser } from '@testing/backend';
 import { openScreen, renderScreens } from '@testing/renderScreens';
@@ -47,6 +48,25 @@ test('only a list that was seen is marked read; then it grows page by page', asy
   fireEvent.click(await screen.findByText('30 held, 0 unread'));
   fireEvent.click(await screen.findByText('60 held, 0 unread'));
   await screen.findByText('75 held, 0 unread');
+});
+
+test('a hidden app asks for no news, and at once when it is back', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const backend = connectBackend();
+  const asked = (times: number) =>
+    act(() => vi.waitFor(() => expect(backend.sent('UnreadNotificationCount')).toHaveLength(times)));
+  await renderScreens({ List });
+  await asked(1);
+  const appState = (name: 'background' | 'active') => act(() => simulation.setState({ appState: name }));
+  await act(() => vi.advanceTimersByTime(60_000));
+  await asked(2);
+  appState('background');
+  await act(() => vi.advanceTimersByTime(600_000));
+  await act(() => pause(50));
+  await asked(2);
+  appState('active');
+  await asked(3);
+  vi.useRealTimers();
 });
 
 test('a preference is on until it is stored as off, and a refused change goes back', async () => {

@@ -10,7 +10,7 @@ import {
   userSignsOut,
 } from '@libs/data-access/client/session';
 import { onAppStateChange } from '@libs/platform/device/appState';
-import { everySecondInView } from '@libs/platform/device/everySecondInView';
+import { everyInView } from '@libs/platform/device/everyInView';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { randomId } from '@libs/platform/randomId';
 import { createStore } from 'zustand/vanilla';
@@ -272,7 +272,7 @@ export const createRecorder = (config: TrackingConfig) => {
       stopShowing();
       if (now().state !== 'RECORDING') return;
       let shown = 0;
-      stopShowing = everySecondInView(() => {
+      stopShowing = everyInView(1000, () => {
         if (track.count !== shown) measure();
         shown = track.count;
       });

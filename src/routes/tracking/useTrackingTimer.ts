@@ -1,5 +1,5 @@
 import { useUnits } from '@libs/common/units';
-import { everySecondInView } from '@libs/platform/device/everySecondInView';
+import { everyInView } from '@libs/platform/device/everyInView';
 import { useEffect, useState } from 'react';
 
 import { elapsedTime, type TrackingSessionState } from './session';
@@ -18,7 +18,7 @@ export const useTrackingTimer = ({
   );
   useEffect(() => {
     const count = () => setElapsed(elapsedTime({ startedAt, pausedAt, totalPauseDurationMs }, Date.now()));
-    if (state === 'RECORDING') return everySecondInView(count);
+    if (state === 'RECORDING') return everyInView(1000, count);
     return count();
   }, [state, startedAt, pausedAt, totalPauseDurationMs]);
   return elapsed;

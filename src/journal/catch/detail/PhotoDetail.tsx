@@ -34,7 +34,6 @@ import {
 import { useGallery } from '@/journal/catch/state/JournalGalleryProvider';
 import { useBackOrToJournalList } from '@/journal/catch/state/useBackOrToJournalList';
 import { type Catch, dateLineOf, formatCatchName } from '@/journal/model/catches';
-import { readingsOf } from '@/journal/model/flowHistory';
 import { CatchMarker, MapShell } from '@/smallMaps';
 
 import { FlowTrendDataSection, WeatherTrendDataSection } from './TrendSections';
@@ -67,7 +66,7 @@ const Place = ({ fish, isOwner }: { fish: Catch; isOwner: boolean }) => {
 };
 
 export const PhotoDetail = ({ image, removeNavigation }: { image: Catch; removeNavigation?: boolean }) => {
-  const { catches, imageFlowData, openActions, handleEdit } = useGallery();
+  const { catches, openActions, handleEdit } = useGallery();
   const { appUser } = useUser();
   const leave = useBackOrToJournalList();
   const showsFlow = useAmplitudeFeatureFlag('custom-flow-charts');
@@ -123,9 +122,7 @@ export const PhotoDetail = ({ image, removeNavigation }: { image: Catch; removeN
         )}
         {hasConditions(image) && (
           <Block {...headings.conditions}>
-            {showsFlow && (
-              <FlowTrendDataSection data={image} flowData={readingsOf(image, imageFlowData)} touch={touch} />
-            )}
+            {showsFlow && <FlowTrendDataSection data={image} touch={touch} />}
             {showsPressure && <WeatherTrendDataSection data={image} touch={touch} />}
             <ConditionsDetailsSection data={image} />
           </Block>

@@ -6,8 +6,9 @@ import { SubSection } from '@libs/ui/forms/SubSection';
 import { useMemo, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
+import { useFlowHistories } from '@/journal/catch/state/useFlowHistories';
 import type { Catch } from '@/journal/model/catches';
-import type { FlowReading } from '@/journal/model/flowHistory';
+import { readingsOf } from '@/journal/model/flowHistory';
 
 import { type FlowKind, flowSeries, pressureSeries } from './trendSeries';
 import { WeatherTrendChart } from './WeatherTrendChart';
@@ -40,12 +41,9 @@ const Pill = ({ text, isSelected, onPress }: { text: string; isSelected: boolean
 const kinds = ['flow', 'gageHeight', 'temperature'] as const;
 
 /** What the gauge read in the days before the catch. */
-export const FlowTrendDataSection = ({
-  data,
-  flowData,
-  touch,
-}: Props & { flowData: readonly FlowReading[] }) => {
+export const FlowTrendDataSection = ({ data, touch }: Props) => {
   const { system } = useUnits();
+  const flowData = readingsOf(data, useFlowHistories(useMemo(() => [data], [data])));
   const series = useMemo(
     () => ({
       flow: flowSeries(flowData, 'flow', system),

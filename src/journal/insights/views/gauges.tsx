@@ -1,8 +1,10 @@
 import { useUnits } from '@libs/common/units';
+import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 
-import { useGallery, useShownCatches } from '@/journal/catch/state/JournalGalleryProvider';
+import { useShownCatches } from '@/journal/catch/state/JournalGalleryProvider';
 import { useCatchNavigation, useCatchParams } from '@/journal/catch/state/routes';
+import { useFlowHistories } from '@/journal/catch/state/useFlowHistories';
 import { bestOf } from '@/journal/insights/buckets/buckets';
 import {
   extractFlowTrends,
@@ -60,7 +62,7 @@ const Chart = ({ half, buckets, unit, ...sizes }: ChartProps) => (
 /** Falling, steady and rising, each as a row that leads to its catches at a station. */
 const useTrendRows = (half: StreamFlowHalf, catches: readonly Catch[], station?: Station) => {
   const navigation = useCatchNavigation();
-  const trends = extractFlowTrends(catches, measures[half], useGallery().imageFlowData).map((trend) => ({
+  const trends = extractFlowTrends(catches, measures[half], useFlowHistories(catches)).map((trend) => ({
     ...trend,
     ...AIR_PRESSURE_RANGES[trend.key],
   }));
@@ -149,8 +151,13 @@ const GaugeInsightView = ({ half, images, currentInsight, onTabChange }: Half & 
 export const GageHeightInsightView = (props: PageProps) => <GaugeInsightView half="gage_height" {...props} />;
 export const FlowAmountInsightView = (props: PageProps) => <GaugeInsightView half="flow_amount" {...props} />;
 
-const useCatchesAt = (stationId?: string) =>
-  useShownCatches().filter((fish) => !stationId || fish.flowSite?.id === stationId);
+const useCatchesAt = (stationId?: string) => {
+  const catches = useShownCatches();
+  return useMemo(
+    () => catches.filter((fish) => !stationId || fish.flowSite?.id === stationId),
+    [catches, stationId],
+  );
+};
 
 /** Heights stay in feet here, as the station reports them. */
 const StationScreen = ({ half }: Half) => {
@@ -192,12 +199,8 @@ export const InsightCatchesByGageHeightStation = () => <StationScreen half="gage
 export const InsightCatchesByFlowAmountStation = () => <StationScreen half="flow_amount" />;
 
 const TrendScreen = ({ half, trend, stationId }: Half & { trend: string; stationId?: string }) => {
-  const catches = filterCatchesForTrend(
-    useCatchesAt(stationId),
-    measures[half],
-    useGallery().imageFlowData,
-    trend,
-  );
+  const all = useCatchesAt(stationId);
+  const catches = filterCatchesForTrend(all, measures[half], useFlowHistories(all), trend);
   const label = AIR_PRESSURE_RANGES[trend as PressureTrendKey]?.label ?? trend;
   return (
     <DrillDown

@@ -1,0 +1,5 @@
+import type * as phone from './loadPicture';
+
+/** The browser keeps what it has fetched. React Native's own way would hold each picture in memory for good. */
+export const loadPicture: typeof phone.loadPicture = async (address) =>
+  void (await (await fetch(address)).arrayBuffer());

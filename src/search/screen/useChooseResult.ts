@@ -1,7 +1,6 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { useContext } from 'react';
 
-import { useMapStore } from '@/map/state/MapContext';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 import type { WaterSearchItem } from '@/search/model/records';
 import { toRecentResult } from '@/search/model/toRecentResult';
@@ -17,7 +16,6 @@ export const useChooseResult = (
   recents: ReturnType<typeof useRecentSearchTerms>,
 ) => {
   const search = useWaterSearchStore();
-  const map = useMapStore();
   const reel = useContext(VudeReelsContext);
 
   return (item: WaterSearchItem) => {
@@ -46,8 +44,6 @@ export const useChooseResult = (
       const [longitude, latitude] = center;
       handleLocationSelection({ name: item.name ?? null, coordinates: { longitude, latitude } });
     } else {
-      // Opening the search has held drawers back for a moment, which a quick hand could beat.
-      map.getState().suppressDrawerRef.current = false;
       navigation.popTo('Map', mapParamsFor(item, center, searchQuery));
     }
   };

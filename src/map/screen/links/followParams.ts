@@ -15,8 +15,10 @@ const attempt = async (name: string, act: () => unknown) => {
 /** Lets each feature do what the parameters ask of it. What nobody knows does nothing. */
 export const followParams = (features: MapFeature[], request: MapRequest) => {
   const { params, map, filters } = request;
-  // The one would keep shut what is asked for, and the other would cover it.
+  // These two would keep shut what is asked for: a button over the map that was pressed just before, and a hazard.
+  map.getState().suppressDrawerRef.current = false;
   if (map.getState().hazardPlacementVisible) map.getState().resetDrawers();
+  // And this would cover it.
   filters.getState().setActiveDrawer(FilterDrawerType.NONE);
   if (params.resetDrawers) closeUnlessWorking(map);
   for (const { params: table = {}, linkWords = {} } of features) {

@@ -51,7 +51,8 @@ const weeklyPaddles = (): Sample[] =>
     .map(({ id, name }, i) => ({
       title: `Weekly paddle: ${name}`,
       days: 1 + (i % 7),
-      imageUrl: i === 40 ? '/pictures/missing.png' : `/pictures/canoe-weekly-${id}.png`,
+      // Broken where it is farthest away.
+      imageUrl: i === 5 ? '/pictures/missing.png' : `/pictures/canoe-weekly-${id}.png`,
       eventType: 'paddle',
       waterId: Number(id),
       people: [6, [6], []],

@@ -4,7 +4,10 @@ import { vary } from './vary';
 
 const day = 86_400_000;
 
-/** None to five pictures: an old one, the main one, and three by users, of which the last can't be loaded. */
+/**
+ * None to five pictures: an old one, the main one, and three by users, of which the last can't be loaded.
+ * The large rivers, which everybody opens first, don't have that one.
+ */
 export const waterImages = (id: number): Image[] =>
   (['canoe', 'river', 'hills', 'camp', 'missing'] as const)
     .map((picture, i) => ({
@@ -20,4 +23,4 @@ export const waterImages = (id: number): Image[] =>
       isPrimary: i === 1,
       isContributor: i > 1,
     }))
-    .filter((_, i) => vary(id, i, 7) < 0.7);
+    .filter((_, i) => vary(id, i, 7) < 0.7 && (i < 4 || id > 8));

@@ -211,6 +211,16 @@ test('the key chain outlasts the app, but signs nobody in who installs it anew',
   await vi.waitFor(async () => expect(await readIdentityTokens()).toBeUndefined());
 });
 
+test('a deleted account is forgotten once its session has ended, with what screens save as they close', async () => {
+  const stateThen = vi.fn();
+  Storage.setItem('accessToken', 'ada');
+  const { client, session, now } = await startChecked();
+  onTestFinished(deletedAccounts.listen((user) => stateThen(user, now().isLoggedIn)));
+  vi.spyOn(client, 'mutate').mockResolvedValue({ data: { deleteAppUser: true } });
+  await session.deleteAccount({ variables: { id: '1' } });
+  await vi.waitFor(() => expect(stateThen.mock.calls).toEqual([['ada', false]]));
+});
+
 test('an account whose deletion was answered into the void is gone all the same', async () => {
   const gone = vi.fn();
   onTestFinished(deletedAccounts.listen(gone));

@@ -136,7 +136,7 @@ export class Session {
     }
   };
 
-  /** Completes when the server no longer knows the account. Its user is signed out by `logout`. */
+  /** Completes when the server no longer knows the account. Its user is signed out then. */
   deleteAccount = async (options: { variables: DeleteAppUserMutationVariables }) => {
     const user = signedInUser();
     const forget = () => user && deletedAccounts.send(user);
@@ -154,7 +154,8 @@ export class Session {
       if (await within(PATIENCE, isGone)) return;
       throw error;
     }
-    forget();
+    // Screens that close with the session save what they still hold.
+    void this.logout().then(forget);
   };
 
   /** Leaves nothing of the user on the phone but what still waits to be sent for them. Never fails. */

@@ -87,12 +87,8 @@ export const requireLocationOn = async () => {
 /** Whether the service runs now. For geofences alone it records no positions. */
 export const startBackgroundLocationService = async (geofenceMode = false) => {
   if (!(await checkAlwaysLocationPermission())) return false;
-  if (geofenceMode) {
-    const { enabled, trackingMode } = await backgroundLocation.getState();
-    // Recording a route watches the geofences too, and must go on.
-    if (enabled && trackingMode === 1) return true;
-    await backgroundLocation.startGeofences();
-  } else {
+  if (geofenceMode) await backgroundLocation.ensureGeofences();
+  else {
     await requireLocationOn();
     await backgroundLocation.start();
   }

@@ -3,6 +3,7 @@ import { Storage } from '@libs/data-access/storage/storage';
 import type { PermissionStatus } from '@libs/platform/device/permissions';
 import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
+import { pause } from '@libs/platform/pause';
 import { setPosition, simulation } from '@libs/platform/simulator';
 import { point } from '@turf/helpers';
 
@@ -10,6 +11,11 @@ import { readyBackgroundLocationService, startBackgroundLocationService } from '
 import { getGeofences, removeGeofence, setGeofence } from './geofences';
 
 vi.mock('@libs/platform/device/platformName', () => ({ platformName: 'android', isBrowser: true }));
+// As on a phone, which says a moment later that it has started.
+vi.mock(import('@libs/platform/location/locationEngine'), async (original) => {
+  const engine = await original();
+  return { ...engine, startUpdates: (options) => engine.startUpdates(options).then(() => pause(5)) };
+});
 
 const geometry = JSON.stringify({ type: 'Point', coordinates: [-82, 35] });
 const ramp = { id: 42, name: 'Old Mill', pointOfInterestType: { name: 'Boat Ramp' }, geometry };
@@ -105,6 +111,16 @@ test('a recording goes on, with its settings, while a geofence is set', async ()
     trackingMode: 1,
     config: { accuracy: 'medium', distance: 5, stopAfterMinutes: 1440 },
   });
+});
+
+test('a watch for alerts that begins while a recording starts leaves that running', async () => {
+  await readyBackgroundLocationService();
+  simulation.setState({ permissions: { locationAlways: 'granted' } });
+  const recording = startBackgroundLocationService();
+  await pause(1);
+  await startBackgroundLocationService(true);
+  expect(await recording).toBe(true);
+  expect(await backgroundLocation.getState()).toMatchObject({ enabled: true, trackingMode: 1 });
 });
 
 test('with location switched off, neither an alert nor a recording passes for started', async () => {

@@ -3,6 +3,7 @@ import { createMMKV } from 'react-native-mmkv';
 import { showNotification } from '../device/notifications';
 import { platformName } from '../device/platformName';
 import { createEvent } from '../observable';
+import { within } from '../pause';
 import {
   addToGeofences,
   crossGeofence,
@@ -92,6 +93,21 @@ engine.crossings.listen(({ identifier, inside }) => {
   if (event) geofenceEvents.send(event);
 });
 
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** A stop that is still under way would end the recording that starts meanwhile. One that hangs holds up nothing. */
+const inTurn = (change: () => Promise<void>) => () => {
+  const result = within(10_000, lastChange).then(change);
+  lastChange = result.catch(() => undefined);
+  return result;
+};
+
+const watchGeofences = async () => {
+  mmkv.set('mode', 'geofences');
+  await engine.stopUpdates();
+  await engine.watchRegions(readGeofences());
+};
+
 const applyGeofences = async () => {
   geofenceChanges.send();
   if (mmkv.getString('mode')) await engine.watchRegions(readGeofences());
@@ -117,7 +133,7 @@ export const backgroundLocation = {
   },
 
   /** Records positions and watches the geofences. Rejects without the permission or before `configure`. */
-  async start() {
+  start: inTurn(async () => {
     const config = readConfig();
     if (!config) throw new Error('Configure the background location service before you start it.');
     // First: a position may come before the engine answers, and must not count as one of a forgotten recording.
@@ -125,20 +141,22 @@ export const backgroundLocation = {
     await engine.startUpdates(config);
     mmkv.set('mode', 'tracking');
     await engine.watchRegions(readGeofences());
-  },
+  }),
 
   /** Watches the geofences and records nothing. */
-  async startGeofences() {
-    mmkv.set('mode', 'geofences');
-    await engine.stopUpdates();
-    await engine.watchRegions(readGeofences());
-  },
+  startGeofences: inTurn(watchGeofences),
 
-  async stop() {
+  /** Watches the geofences. A recording does that too, and goes on. */
+  ensureGeofences: inTurn(async () => {
+    const { enabled, trackingMode } = await backgroundLocation.getState();
+    if (!enabled || trackingMode === 0) await watchGeofences();
+  }),
+
+  stop: inTurn(async () => {
     mmkv.remove('mode');
     await engine.stopUpdates();
     await engine.watchRegions([]);
-  },
+  }),
 
   /** For a recording that runs: ends it if it was forgotten. Otherwise the next position does, whenever it comes. */
   checkTime: () => isForgotten() && endForgotten(),

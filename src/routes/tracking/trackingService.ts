@@ -34,7 +34,7 @@ export const prepareTrackingService = async (config: TrackingConfig, action?: 's
     phase = 'permission';
     await requestUserLocationAlways();
     phase = 'service_start';
-    await startBackgroundLocationService();
+    if (!(await startBackgroundLocationService())) throw new Error('The location service has not started.');
     return true;
   } catch (error) {
     report(error);

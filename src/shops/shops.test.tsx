@@ -35,8 +35,12 @@ const open = async (shopId: string, token?: string) => {
   await screen.findByText('Recent Reports');
 };
 const go = (name: string, params?: object) => act(() => openScreen(name, params));
-const press = async (label: string | RegExp) =>
-  fireEvent.click((await screen.findAllByLabelText(label)).at(-1)!);
+const press = async (label: string | RegExp) => {
+  const button = (await screen.findAllByLabelText(label)).at(-1)!;
+  fireEvent.mouseDown(button);
+  fireEvent.mouseUp(button);
+  fireEvent.click(button);
+};
 const choose = async (text: string) => fireEvent.click(await screen.findByText(text));
 const type = async (label: string, value: string) =>
   fireEvent.change(await screen.findByLabelText(label), { target: { value } });

@@ -30,6 +30,8 @@ export const useConvertedDecimalInput = ({
 }: ConvertedDecimalOptions) => {
   const displayed = toDisplay(canonicalValue);
   const [typed, setTyped] = useState<string>();
+  /** On a phone the field isn't left by a save, and "12,5" stands there for a stored 12.5. */
+  const [committed, setCommitted] = useState<string>();
   const edit = useRef<Edit>(undefined);
 
   const begin = () => {
@@ -42,9 +44,10 @@ export const useConvertedDecimalInput = ({
     const text = current?.text.trim() ?? '';
     if (!current || text === current.storedText) return;
     current.storedText = text;
+    setCommitted(text);
     onCanonicalChange(toCanonical(text));
   };
-  useCommitOnSave(commit, typed !== undefined && typed !== displayed);
+  useCommitOnSave(commit, typed !== undefined && typed !== displayed && typed.trim() !== committed);
 
   const keyboardType: KeyboardTypeOptions = isSigned ? signedKeyboard : 'decimal-pad';
   return {
@@ -59,6 +62,7 @@ export const useConvertedDecimalInput = ({
       commit();
       edit.current = undefined;
       setTyped(undefined);
+      setCommitted(undefined);
       onBlur?.();
     },
   };

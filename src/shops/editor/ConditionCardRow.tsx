@@ -1,5 +1,6 @@
 import type { FontAwesomeName } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
+import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
 import { cn, useThemeColors } from '@libs/ui/UiKit';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
@@ -23,27 +24,45 @@ interface Props<Value> {
   keyboardType: 'numeric' | 'default';
 }
 
+const Entry = <Value extends number | string>(
+  props: Props<Value> & { placeholder: string; onBlur: () => void },
+) => {
+  const colors = useThemeColors();
+  const field = useConvertedDecimalInput({
+    canonicalValue: props.override,
+    toDisplay: (value) => String(value ?? ''),
+    toCanonical: (text) => text,
+    onCanonicalChange: (text) => props.onOverrideChange(props.parse(text)),
+    onBlur: props.onBlur,
+  });
+  return (
+    <PlainTextInput
+      autoFocus
+      accessibilityLabel={`Override ${props.accessibilityField}`}
+      returnKeyType="done"
+      placeholder={props.placeholder}
+      placeholderTextColor={colors['text-neutral-03']}
+      {...field}
+      keyboardType={props.keyboardType}
+      className="rounded-lg bg-background-neutral-01 px-2 py-1 font-secondary-600 text-16 text-text-neutral-01"
+    />
+  );
+};
+
 /** One condition as it was measured, which the author can replace. */
 export const ConditionCardRow = <Value extends number | string>(props: Props<Value>) => {
   const { accessibilityField: field, live, override, onOverrideChange, format } = props;
-  const colors = useThemeColors();
-  /** Missing unless it is being edited. */
-  const [entry, setEntry] = useState<string>();
+  const [isEditing, setEditing] = useState(false);
   const liveDisplay = props.loading && live === null ? 'Loading…' : format(live);
   const isManual = override !== null;
-  const stopEditing = () => setEntry(undefined);
-  // With each key: on a phone, a press on "Publish Report" doesn't leave the input first.
-  const type = (text: string) => {
-    setEntry(text);
-    onOverrideChange(props.parse(text));
-  };
+  const stopEditing = () => setEditing(false);
 
   return (
     <Row className="min-h-18 py-2">
       <Glyph name={props.iconName} />
       <View className="flex-1 gap-0.5">
         <Caption>{props.label}</Caption>
-        {entry === undefined ? (
+        {!isEditing ? (
           <>
             <Text
               numberOfLines={1}
@@ -65,30 +84,15 @@ export const ConditionCardRow = <Value extends number | string>(props: Props<Val
             )}
           </>
         ) : (
-          <PlainTextInput
-            autoFocus
-            accessibilityLabel={`Override ${field}`}
-            keyboardType={props.keyboardType}
-            returnKeyType="done"
-            placeholder={liveDisplay}
-            placeholderTextColor={colors['text-neutral-03']}
-            value={entry}
-            onChangeText={type}
-            onBlur={stopEditing}
-            className="rounded-lg bg-background-neutral-01 px-2 py-1 font-secondary-600 text-16 text-text-neutral-01"
-          />
+          <Entry {...props} placeholder={liveDisplay} onBlur={stopEditing} />
         )}
       </View>
-      {entry === undefined ? (
+      {!isEditing ? (
         <View className="items-end">
           <Text className="font-secondary text-12 text-text-neutral-03">
             {isManual ? 'manual' : props.liveSourceLabel}
           </Text>
-          <GlyphButton
-            name="pen"
-            accessibilityLabel={`Override ${field}`}
-            onPress={() => setEntry(String(override ?? ''))}
-          />
+          <GlyphButton name="pen" accessibilityLabel={`Override ${field}`} onPress={() => setEditing(true)} />
         </View>
       ) : (
         <GlyphButton name="check" accessibilityLabel={`Save ${field} override`} onPress={stopEditing} />

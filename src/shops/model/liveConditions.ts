@@ -1,5 +1,5 @@
 import { cToF } from '@libs/common/format/conversions';
-import { leadingNumber, ungrouped } from '@libs/common/format/numbers';
+import { leadingNumber, withDecimalPoint } from '@libs/common/format/numbers';
 import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { geoDistance } from '@libs/common/geo/distances';
@@ -25,7 +25,7 @@ export interface ReportLiveConditions extends ReportConditionOverrides {
 
 /** Flows are shown with the region's grouping, so people type them with it: "1,200" is not 1. */
 export const parseNumeric = (typed: string, locale?: string) =>
-  leadingNumber(ungrouped(typed, locale).replace(',', '.'));
+  leadingNumber(withDecimalPoint(typed, locale));
 
 /** Of two that are as near, the earlier one. The first, if no distance can be told. */
 export const nearestFlowSite = <Site extends { geometry?: unknown }>(sites: Site[], point?: Coordinates) => {

@@ -34,7 +34,7 @@ test.each([
   ['0', 'en-US', 0],
   ['high', 'en-US', null],
   ['1.200,5', 'de-DE', 1200.5],
-  ['12.5', 'de-DE', 12.5],
+  ['1.200', 'de-DE', 1.2],
   ['1 200', 'fr-FR', 1200],
 ])('"%s" typed in %s is %s', (typed, locale, number) => {
   expect(parseNumeric(typed, locale)).toBe(number);

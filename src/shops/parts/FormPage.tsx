@@ -1,6 +1,7 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
+import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 
@@ -23,6 +24,11 @@ export const FormPage = ({ button, children, ...scroll }: Props) => (
         You're offline. Keep the app open: what you save is sent once you're connected again.
       </Text>
     )}
-    <BottomButton size="large" {...button} accessibilityLabel={button.accessibilityLabel ?? button.label} />
+    <BottomButton
+      size="large"
+      {...button}
+      accessibilityLabel={button.accessibilityLabel ?? button.label}
+      onPressIn={commitOpenEdits}
+    />
   </View>
 );

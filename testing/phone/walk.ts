@@ -132,7 +132,10 @@ const walk = async () => {
   await step('sign in', signIn);
   // What the steps below wait for may be missing from poor answers.
   if (process.env.POOR) {
-    for (const link of Object.keys(drawerLinks)) await step(link, () => openLink(link));
+    // A waypoint without its place can't be opened, and says so.
+    for (const link of Object.keys(drawerLinks))
+      if (process.env.POOR !== 'missing' || !link.includes('waypoint'))
+        await step(link, () => openLink(link));
     return openAll();
   }
   for (const [link, text] of Object.entries(drawerLinks)) {

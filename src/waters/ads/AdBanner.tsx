@@ -36,7 +36,11 @@ const ShownAd = ({ ad: { adId, amplitudeKey, imageUrl, linkUrl } }: { ad: Ad }) 
     if (linkUrl && !(await openLink(linkUrl))) void showAlert('Error', 'Failed to open ad link');
   };
   return (
-    <View ref={view} collapsable={false} accessibilityLabel={`Advertisement ${adId}`}>
+    <View
+      ref={view}
+      collapsable={false}
+      accessibilityLabel={adId ? `Advertisement ${adId}` : 'Advertisement'}
+    >
       <Pressable
         accessibilityRole="link"
         accessibilityLabel="Tap to view advertisement"

@@ -16,12 +16,14 @@ const migrate = async () => {
     // What is here already is newer.
     if (value && Storage.getItem(key) === null) Storage.setItemOrThrow(key, value);
   });
+  // That store isn't encrypted, and the session's token was in it.
+  await asyncStore.multiRemove(keys);
   Storage.setItemOrThrow(DONE, 'true');
 };
 
 let migration: Promise<void> | undefined;
 
-/** Takes over what earlier versions of the app have kept in their store. It runs once, and never fails. */
+/** Moves here what earlier versions of the app have kept in their store. It runs once, and never fails. */
 export const migrateFromAsyncStorage = () =>
   (migration ??= migrate().catch((error) =>
     console.warn('The values of the version before were not taken over:', error),

@@ -14,6 +14,8 @@ import {
 } from '@libs/ui/assets/ImageAssets';
 import { Text } from 'react-native';
 
+import type { LayersPage } from '@/map/state/routes';
+
 import type { OverlayOption, Visibilities, VisibilityGroup } from './visibilityGroup';
 
 export const initialOverlayVisibilities = {
@@ -47,24 +49,30 @@ export const DEPTH_LAYER_KEYS = ['bathymetry', 'navionicsBathymetry', 'navionics
 export const showsDepthCharts = ({ navionicsBathymetry, navionicsBathymetryShaded }: OverlayVisibilities) =>
   !!(navionicsBathymetry || navionicsBathymetryShaded);
 
-type Row = OverlayOption & { name: OverlayName };
+interface Row extends OverlayOption {
+  name: OverlayName;
+  /** Where its switch stands. */
+  page: LayersPage;
+}
 
-/** Screens find their rows by name: whatever contains "route" or "bathymetry" stands on that screen. */
 const waterLayers: Row[] = [
   {
     name: 'hydrologyRivers',
+    page: 'WaterBodies',
     label: 'Rivers',
     image: MapHydrologyRiversImg,
     description: 'A blue overlay line highlighting Rivers. (Check stream access laws in your area.)',
   },
   {
     name: 'hydrologyLakes',
+    page: 'WaterBodies',
     label: 'Lakes',
     image: MapHydrologyLakesImg,
     description: 'A blue overlay distinguishing Lake Waterbodies',
   },
   {
     name: 'richContent',
+    page: 'WaterBodies',
     label: 'Detailed Waters',
     image: MapFeaturedRiversImg,
     description:
@@ -72,30 +80,35 @@ const waterLayers: Row[] = [
   },
   {
     name: 'whitewaterRoutes',
+    page: 'TDRoutes',
     label: 'Whitewater Routes',
     image: MapWhitewaterRouteLayerIconImg,
     description: 'A yellow line for routes with whitewater rapids',
   },
   {
     name: 'riverRoutes',
+    page: 'TDRoutes',
     label: 'River Routes',
     image: MapRiverRouteLayerIconImg,
     description: 'A lime green line for non-rapid routes on rivers',
   },
   {
     name: 'lakeRoutes',
+    page: 'TDRoutes',
     label: 'Lake Routes',
     image: MapLakeRouteLayerIconImg,
     description: 'A blue line for routes on lakes',
   },
   {
     name: 'oceanRoutes',
+    page: 'TDRoutes',
     label: 'Ocean Routes',
     image: MapOceanRouteLayerIconImg,
     description: 'A pink line for routes in the Ocean.',
   },
   {
     name: 'bathymetry',
+    page: 'LakeDepth',
     label: (
       <>
         Lake Depth <Text style={{ color: '#FA6923', fontWeight: 'bold' }}>NEW</Text>
@@ -107,6 +120,7 @@ const waterLayers: Row[] = [
   },
   {
     name: 'boundaryRoutes',
+    page: 'TDRoutes',
     label: 'BWCA',
     image: MapLakeRouteLayerIconImg,
     description: 'A blue line for routes in the Boundary Lakes',
@@ -114,14 +128,15 @@ const waterLayers: Row[] = [
 ];
 
 const landLayers: Row[] = [
-  { name: 'publicLand', label: 'Public Land', image: MapPublicLandImg },
-  { name: 'privateLand', label: 'Private Land', image: MapPrivateLandImg },
-  { name: 'landOwner', label: 'Land Owner', image: MapLandOwnerImg },
+  { name: 'publicLand', page: 'Land', label: 'Public Land', image: MapPublicLandImg },
+  { name: 'privateLand', page: 'Land', label: 'Private Land', image: MapPrivateLandImg },
+  { name: 'landOwner', page: 'Land', label: 'Land Owner', image: MapLandOwnerImg },
 ];
 
 const hatchLayers: (Row & { label: string })[] = [
   {
     name: 'cicadaHatch',
+    page: 'Hatches',
     label: 'Cicadas',
     image: MapHydrologyLakesImg,
     description: 'Soil temperature-based cicada emergence overlay.',

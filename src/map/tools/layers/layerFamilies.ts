@@ -4,6 +4,7 @@ import { overlayVisibilitiesV2 } from '@/map/state/catalogues/overlayVisibilitie
 import { generatePoiVisibilitiesV2 } from '@/map/state/catalogues/pointVisibilities';
 import { ugcVisibilityGroups } from '@/map/state/catalogues/userContentVisibilities';
 import type { OverlayOption, VisibilityOption } from '@/map/state/catalogues/visibilityGroup';
+import type { LayersPage } from '@/map/state/routes';
 
 type SwitchSet = 'visibilities' | 'poiVisibilities' | 'ugcVisibilities';
 
@@ -43,24 +44,23 @@ const family = (set: SwitchSet, groups: Group[]): LayerFamily => ({
 
 const details = 'Layer Details';
 
-const overlays = (group: string, isOfFamily: (name: string) => boolean = () => true) =>
+const overlays = (page: LayersPage) =>
   family('visibilities', [
     {
       label: details,
       visibilities: overlayVisibilitiesV2
-        .filter(({ name }) => name === group)
         .flatMap(({ visibilities }) => visibilities)
-        .filter(({ name }) => isOfFamily(name.toLowerCase())),
+        .filter((overlay) => overlay.page === page),
     },
   ]);
 
 const points = generatePoiVisibilitiesV2();
 const isConservation = ({ name }: { name: string }) => name === 'conservationInformation';
 
-export const landFamily = overlays('landLayers');
-export const waterBodiesFamily = overlays('waterLayers', (name) => !/route|bathymetry/.test(name));
-export const depthFamily = overlays('waterLayers', (name) => name.includes('bathymetry'));
-export const routesFamily = overlays('waterLayers', (name) => name.includes('route'));
+export const landFamily = overlays('Land');
+export const waterBodiesFamily = overlays('WaterBodies');
+export const depthFamily = overlays('LakeDepth');
+export const routesFamily = overlays('TDRoutes');
 export const poisFamily = family(
   'poiVisibilities',
   points.filter((group) => !isConservation(group)),

@@ -15,6 +15,8 @@ interface Props extends EditorProps {
   onOpenWaterbodyAttach: () => void;
   onOpenWaypointAttach: () => void;
   linkedRouteTitle: string | null;
+  /** They change with the route, also by one that was made on the map meanwhile. */
+  stats: { distance?: number | null; averageSpeed?: number | null };
   attachedWaypoints: { uuid: string; title: string | null }[];
 }
 
@@ -25,13 +27,14 @@ export const JournalTripDetailsTab = ({
   formState,
   updateField,
   linkedRouteTitle,
+  stats: { distance, averageSpeed },
   attachedWaypoints,
   ...opens
 }: Props) => {
   const { formatDistance, formatWindSpeed } = useUnits();
   const [open, setOpen] = useState<'activity' | 'craft' | 'class'>();
   const picker = (name: typeof open) => ({ visible: open === name, onClose: () => setOpen(undefined) });
-  const { closestWaterbodyName: water, distance, averageSpeed } = formState;
+  const { closestWaterbodyName: water } = formState;
   const count = attachedWaypoints.length;
   return (
     <View className="py-2">
@@ -87,13 +90,13 @@ export const JournalTripDetailsTab = ({
       <View className="pr-2.5 pl-4">
         <JournalRatingStars value={formState.rating} onChange={(rating) => updateField({ rating })} />
       </View>
-      {(distance !== null || averageSpeed !== null) && (
+      {(distance != null || averageSpeed != null) && (
         <View className="mx-4 my-2 rounded-xl bg-background-neutral-02">
           <SmallHeading className="px-4 pt-4">Trip stats</SmallHeading>
-          {distance !== null && (
+          {distance != null && (
             <FieldRow hideBorder label="Distance" value={formatDistance(distance).formatted} />
           )}
-          {averageSpeed !== null && (
+          {averageSpeed != null && (
             <FieldRow hideBorder label="Avg speed" value={formatWindSpeed(averageSpeed).formatted} />
           )}
         </View>

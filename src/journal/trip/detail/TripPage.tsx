@@ -14,6 +14,7 @@ import { WaterbodyAttachModal } from '@/journal/trip/attach/WaterbodyAttachModal
 import { WaypointAttachModal } from '@/journal/trip/attach/WaypointAttachModal';
 import { createTripFinds, linkWater } from '@/journal/trip/conditions/JournalConditions';
 import { Muted, RowChevron, Touchable } from '@/journal/trip/shared/controls';
+import { routeLink } from '@/journal/trip/shared/routeLink';
 import type { Trip } from '@/journal/trip/types';
 
 import type { JournalFormState } from './formState';
@@ -167,6 +168,7 @@ export const TripPage = ({ entry, onBack, onDelete }: Props) => {
           <JournalTripDetailsTab
             {...editor}
             linkedRouteTitle={shownRoute ? shownRoute.title || 'Untitled Route' : null}
+            stats={pendingRoute ? routeLink(pendingRoute) : entry}
             attachedWaypoints={formState.zozedUzorUuids.map((uuid) => ({
               uuid,
               title: entry.zozedUzors.find((waypoint) => waypoint.uuid === uuid)?.title ?? null,

@@ -27,7 +27,8 @@ export const useNavigateToJournalFromRoute = (): TripJournal['handOffRouteToJour
       if (source !== 'post_track') clearPending();
       if (uuid) {
         const from = { __typename: 'Route', uuid: routeUuid } as const;
-        const route = client.cache.readFragment({ fragment: ROUTE_FRAGMENT, from });
+        // Without a signal the route is only expected so far.
+        const route = client.cache.readFragment({ fragment: ROUTE_FRAGMENT, from }, true);
         const attach = async () =>
           update(
             { uuid, ...(route ? routeLink(route) : { routeUuids: [routeUuid] }) },

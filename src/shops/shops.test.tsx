@@ -119,6 +119,17 @@ test('an invitation stays in its form until the server has taken it; a member ca
   await waitFor(() => expect(screen.queryByText('maya@tandrel.example')).toBeNull());
 });
 
+test('a member is gone also when the server only says that it has removed them', async () => {
+  const backend = connectBackend();
+  await open(OWNED);
+  await ask('mutation { removeShopCrewMember(shopId: 51, userId: 2) { id } }', {}, sampleUser());
+  backend.refuse('RemoveShopCrewMember', { removeShopCrewMember: null });
+  await press('Options for Maya Lindqvist');
+  await press('Remove from crew');
+  await choose('Remove');
+  await waitFor(() => expect(screen.queryByText('maya@tandrel.example')).toBeNull());
+});
+
 test('an address that is not found saves nothing, and an emptied one is cleared', async () => {
   const backend = connectBackend();
   await open(OWNED);

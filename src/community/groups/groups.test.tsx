@@ -205,3 +205,16 @@ test('a group whose answer was lost is found by the next press, and not founded 
   await screen.findByText('Eddy Hoppers');
   expect(backend.sent('CreatePaddleGroup')).toHaveLength(1);
 });
+
+test('a challenge whose answer was lost is found by the next press', async () => {
+  const backend = await openGroup();
+  await press('Challenges tab');
+  await press('Create a challenge');
+  await type('Challenge title', 'Fifty');
+  backend.loseAnswer('CreateChallenge');
+  await press('Create challenge');
+  fireEvent.click(await screen.findByText('OK'));
+  await press('Create challenge');
+  await screen.findByLabelText('Challenge: Fifty');
+  expect(backend.sent('CreateChallenge')).toHaveLength(1);
+});

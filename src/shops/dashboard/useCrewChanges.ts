@@ -21,6 +21,8 @@ const isConflict = (error: unknown) =>
 export const useCrewChanges = (shopId: string) => {
   const client = useApolloClient();
   const tell = useTell();
+  /** After a write that has worked, and didn't bring what it changed. */
+  const reload = () => void client.refetchQueries({ include: [SHOP_QUERY] });
   return {
     /** A failure is left to the form, which stays open. */
     invite: async (invitation: Invitation) => {
@@ -35,7 +37,7 @@ export const useCrewChanges = (shopId: string) => {
           const others = cached.shop.crew.filter(({ id }) => id !== member.id);
           return { ...cached, shop: { ...cached.shop, crew: [...others, member] } };
         });
-      else void client.refetchQueries({ include: [SHOP_QUERY] });
+      else reload();
       tell.success(`Invitation sent to ${invitation.email}`);
     },
     resend: (crewMemberId: string) =>
@@ -43,12 +45,12 @@ export const useCrewChanges = (shopId: string) => {
         .mutate({ mutation: RESEND_SHOP_CREW_INVITE_MUTATION, variables: { crewMemberId } })
         .then(() => tell.success('Invitation resent'), tell.failure('Could not resend invitation.')),
     remove: (userId: string) =>
-      void client
-        .mutate({ mutation: REMOVE_SHOP_CREW_MEMBER_MUTATION, variables: { shopId, userId } })
-        .catch((error) =>
+      void client.mutate({ mutation: REMOVE_SHOP_CREW_MEMBER_MUTATION, variables: { shopId, userId } }).then(
+        ({ data }) => data?.removeShopCrewMember || reload(),
+        (error) =>
           isConflict(error)
             ? tell.problem("You can't remove the owner. Transfer ownership first.")
             : tell.failure('Could not remove crew member.')(error),
-        ),
+      ),
   };
 };

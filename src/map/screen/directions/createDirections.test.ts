@@ -1,9 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
+import { openInMaps } from '@libs/platform/links/openInMaps';
 import { lineString } from '@turf/helpers';
 
 import { createMapStore } from '@/map/state/createMapStore';
 
 import { createDirections } from './createDirections';
+
+vi.mock('@libs/platform/links/openInMaps', () => ({ openInMaps: vi.fn() }));
 
 const way = {
   geometry: lineString([
@@ -14,7 +17,10 @@ const way = {
   duration: 900,
 };
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
 
 test.each([
   ['is drawn for the drawer that asked', false, way],
@@ -33,4 +39,19 @@ test.each([
   if (closes) map.getState().closeDrawer();
   await new Promise((resolve) => setTimeout(resolve));
   expect(map.getState().directionsPreviewLine).toEqual(drawn);
+});
+
+test('a silent map service leaves the way to the maps app, within seconds', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal(
+    'fetch',
+    (_: string, { signal }: { signal: AbortSignal }) =>
+      new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
+  );
+  const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
+  map.setState({ userLocationCoords: [-111, 45] });
+  const { previewDirections } = createDirections({ map, showToast: vi.fn(), snapToIndex: vi.fn() });
+  previewDirections({ long: -111.1, lat: 45.1 }, {});
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(openInMaps).toHaveBeenCalledWith({ longitude: -111.1, latitude: 45.1 });
 });

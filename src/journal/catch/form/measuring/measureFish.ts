@@ -1,5 +1,5 @@
 import { hapticImpact } from '@libs/platform/device/haptics';
-import { pause } from '@libs/platform/pause';
+import { abortAfter, pause } from '@libs/platform/pause';
 import type { PickedFile } from '@libs/platform/photos/pickers';
 import { captureException } from '@libs/platform/services/crashReports';
 import { cacheDirectory, formPart, writeFile } from '@libs/platform/storage/files';
@@ -74,10 +74,8 @@ const ask = async (file: PickedFile, signal: AbortSignal, report: Report) => {
 
 /** Has the fish in a photo named and measured. Completes with null after any failure. */
 export const measureFish = async (request: { file: PickedFile }, report: Report = () => undefined) => {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
   try {
-    const result = await ask(request.file, limit.signal, report);
+    const result = await abortAfter(TIME_LIMIT, (signal) => ask(request.file, signal, report));
     report(100);
     await pause(2000);
     return result;
@@ -87,7 +85,6 @@ export const measureFish = async (request: { file: PickedFile }, report: Report 
     captureException(error, { extra: { request, message: (error as Error).message } });
     return null;
   } finally {
-    clearTimeout(timer);
     hapticImpact();
   }
 };

@@ -83,8 +83,8 @@ test('a river that was never looked at says what is missing while offline', asyn
   await page.evaluate(() => window.tandrel!.goOffline());
   await tapOnMap(page, 'Madison River');
   const drawer = page.getByTestId('drawer').last();
-  await expect(drawer.getByRole('alert')).toContainText("You're offline");
+  await expect(drawer.getByText("You're offline")).toBeVisible();
   await page.evaluate(() => window.tandrel!.goOnline());
   await expect(drawer).toContainText('River Length130.5 miles');
-  await expect(drawer.getByRole('alert')).toHaveCount(0);
+  await expect(drawer.getByText("You're offline")).toHaveCount(0);
 });

@@ -1,9 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
 import { cn } from '@libs/ui/cn';
+import { SpokenText } from '@libs/ui/display/SpokenText';
 import { PlainDrawer } from '@libs/ui/sheets/PlainDrawer';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useEffect, useMemo } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { useNow } from '@/conditions';
 import type { DrawerContentProps, DrawerTable } from '@/map/state/drawerTable';
@@ -21,8 +22,8 @@ const subtitleOf = ({ id, state, interval }: TideStationPredictions) =>
   [`NOAA Station ${id}`, state, interval === 'hilo' ? 'High/Low' : 'Hourly'].filter(Boolean).join(' · ');
 
 const Notice = ({ className, children }: { className: string; children: string }) => (
-  <View accessibilityRole="alert" className="rounded-xl border border-border-neutral-04 p-4">
-    <Text className={cn('text-center font-secondary-500 text-15', className)}>{children}</Text>
+  <View className="rounded-xl border border-border-neutral-04 p-4">
+    <SpokenText className={cn('text-center font-secondary-500 text-15', className)}>{children}</SpokenText>
   </View>
 );
 

@@ -44,6 +44,8 @@ export const FormScrollView = ({ bottomSpace = 0, scrollRef, children, ...events
         scrollEventThrottle={16}
         {...events}
         className="flex-1"
+        // In a browser the Tab key leads to no field behind what lies over that space.
+        style={{ scrollPaddingBottom: bottomSpace } as object}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + bottomSpace }}
         // The next field, while the keyboard stays.

@@ -1,11 +1,12 @@
 import { cn } from '@libs/ui/cn';
 import type { ComponentProps, ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { DrawerHandle } from './DrawerHandle';
 import { HeaderActions } from './HeaderActions';
 import { HeaderSubtitle } from './HeaderSubtitle';
 import { SheetDragArea } from './SheetDragArea';
+import { SheetTitle } from './SheetTitle';
 
 interface Props extends ComponentProps<typeof HeaderActions>, ComponentProps<typeof HeaderSubtitle> {
   /** Without it there are no buttons either. */
@@ -37,14 +38,13 @@ export const DefaultHeaderV2 = ({
         <View className="flex-1 flex-row items-center gap-2">
           {icon}
           {typeof title === 'string' ? (
-            <Text
-              accessibilityRole="header"
+            <SheetTitle
               numberOfLines={2}
               adjustsFontSizeToFit
               className="shrink font-primary-700 text-lg text-text-neutral-01"
             >
               {title}
-            </Text>
+            </SheetTitle>
           ) : (
             title
           )}

@@ -199,7 +199,11 @@ export const Drawer = ({
         <ThemeScope {...look}>
           <View ref={dragLikeOnPhones} testID="drawer" style={snapPoints && { flex: 1 }}>
             <View ref={content} style={{ position: 'absolute' }} />
-            <SheetReach hasBackdrop={!!renderBackdrop} style={snapPoints && { flex: 1 }}>
+            <SheetReach
+              hasBackdrop={!!renderBackdrop}
+              isLeaving={sheet.isLeaving}
+              style={snapPoints && { flex: 1 }}
+            >
               <SheetKeys close={closeByKey} />
               <ErrorBoundary
                 where="drawer"

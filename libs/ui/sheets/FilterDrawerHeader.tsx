@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native';
 
 import { HeaderActions } from './HeaderActions';
 import { SheetDragArea } from './SheetDragArea';
+import { SheetTitle } from './SheetTitle';
 
 interface Props {
   title: string;
@@ -27,12 +28,9 @@ export const FilterDrawerHeader = ({ title, onClose, onClear, showClear = false 
           </Pressable>
         )}
       </View>
-      <Text
-        accessibilityRole="header"
-        className="flex-1 text-center font-primary-500 text-md text-text-neutral-01"
-      >
+      <SheetTitle className="flex-1 text-center font-primary-500 text-md text-text-neutral-01">
         {title}
-      </Text>
+      </SheetTitle>
       <View className="w-16 items-end">
         <HeaderActions onClose={onClose} showClose />
       </View>

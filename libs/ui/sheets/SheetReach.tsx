@@ -3,6 +3,8 @@ import { reach } from '@libs/ui/reach';
 import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import type { useSheetHandle } from './useSheetHandle';
+
 /** Each sheet has a higher number than those that were open before. */
 let latest = 0;
 /** The numbers of open sheets with a backdrop. */
@@ -13,17 +15,20 @@ const useIsBehind = (number: number) =>
 
 interface Props extends PropsWithChildren {
   hasBackdrop?: boolean;
+  /** From then on what lies behind it can be reached. */
+  isLeaving: ReturnType<typeof useSheetHandle>['isLeaving'];
   style?: StyleProp<ViewStyle>;
 }
 
 /** Around a sheet's content, which is there only while it is open: keys and screen readers stay before a backdrop. */
-export const SheetReach = ({ hasBackdrop = false, style, children }: Props) => {
+export const SheetReach = ({ hasBackdrop = false, isLeaving, style, children }: Props) => {
   const [number] = useState(() => ++latest);
+  const isModal = !useSyncExternalStore(isLeaving.listen, isLeaving.get) && hasBackdrop;
   useEffect(() => {
-    if (!hasBackdrop) return undefined;
+    if (!isModal) return undefined;
     modal.set([...modal.get(), number]);
     return () => modal.set(modal.get().filter((other) => other !== number));
-  }, [hasBackdrop, number]);
+  }, [isModal, number]);
   return (
     <View {...reach(!useIsBehind(number))} style={style}>
       {children}

@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { createObservable } from '@libs/platform/observable';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import type { SheetHandle } from './SheetHandle';
 
@@ -16,6 +17,12 @@ export const useSheetHandle = (firstIndex: number) => {
   /** It was told to open while it closed, which may have been too late to turn it round. */
   const mustReturn = useRef(false);
   const [index, setIndex] = useState(firstIndex);
+  /** Whether it slides away, which its content can't know otherwise once its owner is unmounted. */
+  const [isLeaving] = useState(() => createObservable(false));
+  useEffect(() => {
+    isLeaving.set(false);
+    return () => isLeaving.set(true);
+  }, [isLeaving]);
 
   const handle = useMemo((): SheetHandle => {
     const open = (to?: number) => {
@@ -41,6 +48,7 @@ export const useSheetHandle = (firstIndex: number) => {
 
   const onAnimate = (_from: number, to: number) => {
     phase.current = to < 0 ? 'closing' : 'open';
+    isLeaving.set(to < 0);
     if (to < 0) return;
     mustReturn.current = false;
     if (!isWanted.current) modal.current?.close();
@@ -67,5 +75,5 @@ export const useSheetHandle = (firstIndex: number) => {
     return true;
   };
   const hasNotMovedYet = useCallback(() => phase.current === 'opening', []);
-  return { modal, handle, hasNotMovedYet, index, onAnimate, onRest, onDismiss, snapIfOpen };
+  return { modal, handle, hasNotMovedYet, isLeaving, index, onAnimate, onRest, onDismiss, snapIfOpen };
 };

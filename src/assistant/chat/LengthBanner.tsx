@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { SpokenText } from '@libs/ui/display/SpokenText';
 
 import { hardLimit, warningLimit } from '@/assistant/model/messages';
 
@@ -9,12 +9,12 @@ export const LengthBanner = ({ wordCount }: { wordCount: number }) => {
   const words = wordCount.toLocaleString();
   if (wordCount < warningLimit) return null;
   return wordCount < hardLimit ? (
-    <Text role="alert" className={look} style={{ backgroundColor: '#fef3c7', color: '#78350f' }}>
+    <SpokenText className={look} style={{ backgroundColor: '#fef3c7', color: '#78350f' }}>
       {`⚠️ This conversation is approaching its maximum length (${words} / ${hardLimit.toLocaleString()} words). Consider starting a new conversation soon.`}
-    </Text>
+    </SpokenText>
   ) : (
-    <Text role="alert" className={look} style={{ backgroundColor: '#fee2e2', color: '#7f1d1d' }}>
+    <SpokenText className={look} style={{ backgroundColor: '#fee2e2', color: '#7f1d1d' }}>
       {`🚫 This conversation has reached its maximum length (${words} words). Please start a new conversation to continue.`}
-    </Text>
+    </SpokenText>
   );
 };

@@ -1,5 +1,6 @@
 import { Button } from '@libs/ui/Button';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { SpokenText } from '@libs/ui/display/SpokenText';
 import { MaterialIcon } from '@libs/ui/icons';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
@@ -40,8 +41,8 @@ export const ChatHistoryView = ({ conversations, isRefreshing, error, onRefresh,
   return (
     <View className="flex-1">
       {error && !isRefreshing ? (
-        <View role="alert" className="flex-1 items-center justify-center gap-4 p-8">
-          <Text className="text-center font-secondary text-16 text-text-neutral-02">{error}</Text>
+        <View className="flex-1 items-center justify-center gap-4 p-8">
+          <SpokenText className="text-center font-secondary text-16 text-text-neutral-02">{error}</SpokenText>
           <Button variant="subtle-01" size="small" onPress={onRefresh}>
             <Button.Text>Try again</Button.Text>
           </Button>

@@ -1,9 +1,10 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { SpokenText } from '@libs/ui/display/SpokenText';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import type { ComponentProps } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 interface Props extends ComponentProps<typeof FormScrollView> {
   button: { label: string; accessibilityLabel?: string; disabled: boolean; onPress: () => void };
@@ -17,12 +18,9 @@ export const FormPage = ({ button, children, ...scroll }: Props) => (
     </FormScrollView>
     {/* A shop's writes aren't journalled: they wait for the connection only while the app runs. */}
     {!useIsOnline() && (
-      <Text
-        accessibilityRole="alert"
-        className="bg-background-neutral-02 px-4 py-2 text-center font-secondary text-13 text-text-neutral-02"
-      >
+      <SpokenText className="bg-background-neutral-02 px-4 py-2 text-center font-secondary text-13 text-text-neutral-02">
         You're offline. Keep the app open: what you save is sent once you're connected again.
-      </Text>
+      </SpokenText>
     )}
     <BottomButton
       size="large"

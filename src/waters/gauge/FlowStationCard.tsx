@@ -29,20 +29,24 @@ export const FlowStationCard = ({ stationName, flowData, followed, openOnMap, on
   return (
     <View className="gap-3 rounded-xl border border-border-neutral-04 bg-background-neutral-01 p-3">
       <View className="flex-row items-center gap-3">
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Open ${stationName} on the map`}
-          onPress={openOnMap}
-          className="flex-1 gap-0.5 active:opacity-70"
-        >
-          <Text className="font-primary-600 text-16 text-text-neutral-01 capitalize">{stationName}</Text>
-          <View className="flex-row justify-between gap-2">
-            <Text className="shrink font-secondary text-13 text-text-neutral-03">
-              {updated === undefined ? '' : `Updated: ${formatDistanceToNow(updated)} ago`}
-            </Text>
-            {followed && <Text className="font-secondary-500 text-13 text-text-neutral-03">(Following)</Text>}
-          </View>
-        </Pressable>
+        <View role="heading" className="flex-1">
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`Open ${stationName} on the map`}
+            onPress={openOnMap}
+            className="gap-0.5 active:opacity-70"
+          >
+            <Text className="font-primary-600 text-16 text-text-neutral-01 capitalize">{stationName}</Text>
+            <View className="flex-row justify-between gap-2">
+              <Text className="shrink font-secondary text-13 text-text-neutral-03">
+                {updated === undefined ? '' : `Updated: ${formatDistanceToNow(updated)} ago`}
+              </Text>
+              {followed && (
+                <Text className="font-secondary-500 text-13 text-text-neutral-03">(Following)</Text>
+              )}
+            </View>
+          </Pressable>
+        </View>
         {!followed && onFollow && (
           <Pressable
             accessibilityRole="button"

@@ -1,6 +1,7 @@
 import { platformName } from '@libs/platform/device/platformName';
 import { CloseButton } from '@libs/ui/buttons/CloseButton';
 import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
+import { SpokenText } from '@libs/ui/display/SpokenText';
 import { Button, cn, IonIcon, useColor } from '@libs/ui/UiKit';
 import { useDebouncedValue } from '@libs/ui/useDebouncedValue';
 import { useProgress } from '@libs/ui/useProgress';
@@ -36,9 +37,9 @@ const Problem = ({ text, isHopeless, onRetry, onClose, onLearnMore }: ProblemPro
   <>
     <CloseButton accessibilityLabel="Dismiss" onClose={onClose} />
     <IonIcon name="warning" size={40} className="text-icon-danger-02" />
-    <Text role="alert" className={message}>
+    <SpokenText className={message}>
       {isHopeless ? 'Still not working? You can always log this manually below or try another photo.' : text}
-    </Text>
+    </SpokenText>
     <Button variant="danger-01" onPress={isHopeless ? onClose : onRetry}>
       {!isHopeless && <Button.Icon icon={(icon) => <IonIcon {...icon} name="refresh" />} />}
       <Button.Text>{isHopeless ? 'Close' : 'Retry'}</Button.Text>

@@ -1,4 +1,4 @@
-import { navigationRef } from '@libs/common/app/navigationRef';
+import { navigate, navigationRef } from '@libs/common/app/navigationRef';
 import { unfinishedForms } from '@libs/common/app/unfinished';
 import { FOLLOW_CONDITION } from '@libs/data-access/operations/myWaters';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
@@ -122,13 +122,17 @@ test('a forecast that waits for a signal says so, and fills itself in', async ()
 test('two quick taps follow the weather once, also without a forecast, and one more ends that', async () => {
   const backend = connectBackend();
   backend.refuse('WeatherForecasts');
-  await renderScreens({ Card, EditCondition: EditConditionsScreen }, { token: await newUserToken() });
+  const screens = { Dashboard: Card, EditCondition: EditConditionsScreen };
+  await renderScreens(screens, { token: await newUserToken() });
   const toggle = await screen.findByLabelText('Follow these conditions');
   fireEvent.click(toggle);
   fireEvent.click(toggle);
   await screen.findByDisplayValue('unknown');
   expect(backend.sent('FollowCondition')).toHaveLength(1);
 
+  fireEvent.change(screen.getByDisplayValue('unknown'), { target: { value: 'The weir' } });
+  act(() => navigate('Dashboard'));
+  await pressText('No');
   await press('Go back.');
   await press('Stop following these conditions');
   await screen.findByText('Condition removed from My Waters');

@@ -1,5 +1,6 @@
+import { navigate } from '@libs/common/app/navigationRef';
 import { useFileUploadQueue } from '@libs/data-access/uploads';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 import { Button } from 'react-native';
@@ -32,7 +33,11 @@ const open = async (source: PhotoSubmissionSource, token?: string) => {
     return <Button title="Contribute" onPress={press} />;
   };
   await renderScreens(
-    { Map, ContributePhoto: ContributePhotoScreen, PhotoSubmissionSuccess: PhotoSubmissionSuccessView },
+    {
+      Dashboard: Map,
+      ContributePhoto: ContributePhotoScreen,
+      PhotoSubmissionSuccess: PhotoSubmissionSuccessView,
+    },
     { providers: [PhotoSubmissionsProvider], token },
   );
   fireEvent.click(screen.getByText('Contribute'));
@@ -51,6 +56,8 @@ test('a photo that cannot be kept stays with its caption, and the thanks come on
   const queued = await open({ type: 'PointOfInterest', uuid: 'ramp', name: 'Eagle Bend' });
   await press('Add Photo');
   fireEvent.change((await captions())[1]!, { target: { value: 'The bend' } });
+  act(() => navigate('Dashboard'));
+  await press('No');
   unreadable.add('file:///bend.jpg');
   await submit();
   await screen.findByText(/couldn't be saved/);

@@ -47,6 +47,28 @@ const storeFactory = (stores: Stores) => ({
   },
 });
 
+/** The store of the app's first versions, in which packages still keep their values. */
+const firstStore = () => {
+  const values = new Map([['keptSinceFirstVersion', 'yes']]);
+  type Tell = (error: null, answer?: unknown) => void;
+  return {
+    getAllKeys: (tell: Tell) => tell(null, [...values.keys()]),
+    multiGet: (keys: string[], tell: Tell) =>
+      tell(
+        null,
+        keys.map((key) => [key, values.get(key) ?? null]),
+      ),
+    multiSet(pairs: [string, string][], tell: Tell) {
+      pairs.forEach(([key, value]) => values.set(key, value));
+      tell(null);
+    },
+    multiRemove(keys: string[], tell: Tell) {
+      keys.forEach((key) => values.delete(key));
+      tell(null);
+    },
+  };
+};
+
 /**
  * What the native side answers. A module or function that isn't listed does nothing, so add only what the app reads
  * an answer from. Null is a module that a release doesn't have.
@@ -100,7 +122,10 @@ export const nativeGlobals = (
         insets: { top: 47, bottom: 34, left: 0, right: 0 },
       },
     }),
-    RNCAsyncStorage: { getAllKeys: (tell: (error: null, keys: string[]) => void) => tell(null, []) },
+    // Not on phones, but the package looks here first.
+    PlatformLocalStorage: null,
+    RNC_AsyncSQLiteDBStorage: null,
+    RNCAsyncStorage: firstStore(),
     RNMBXModule: constants({
       StyleURL: {},
       StyleSource: { DefaultSourceID: 'composite' },

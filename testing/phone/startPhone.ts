@@ -8,6 +8,7 @@ import { animationGlobals } from './animations';
 import { createMaps } from './maps';
 import { nativeGlobals, type Stores, type System } from './nativeModules';
 import { createOfflineMaps } from './offlineMaps';
+import { createScheduler } from './scheduler';
 import { app } from './standIn';
 import { createViews } from './views';
 
@@ -51,6 +52,7 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
   Object.assign(app, {
     ...nativeGlobals(system, stores, fail, { ...maps.modules, RNMBXOfflineModule: offlineMaps.module }),
     nativeFabricUIManager: views.manager,
+    nativeRuntimeScheduler: createScheduler(),
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => unknown) => (callable[name] = get),
     __nativeComponentRegistry__hasComponent: () => true,

@@ -12,18 +12,8 @@ import type { NativeView } from './views';
 const system = process.argv[2] === 'android' ? 'android' : 'ios';
 const brand = process.argv[3] ?? 'tandrel';
 
-// As an earlier version left it: in the clear, and with the first steps done.
-const stores: Stores = new Map([
-  [
-    'app',
-    {
-      values: new Map([
-        ['sessionCount', '9'],
-        ['locationWhileInUse', 'true'],
-      ]),
-    },
-  ],
-]);
+// As an earlier version left it: in the clear.
+const stores: Stores = new Map([['app', { values: new Map([['keptSinceEarlierVersion', 'yes']]) }]]);
 const { app, views, maps, offlineMaps, problems, rest, openLink } = startPhone(system, stores, brand);
 
 const report: string[] = [];
@@ -109,14 +99,16 @@ const signIn = async () => {
   await type('LOGIN.EMAIL_INPUT', 'paddler@tandrel.example');
   await type('LOGIN.PASSWORD_INPUT', 'river-time');
   views.send(await byId('LOGIN.PASSWORD_INPUT'), 'topSubmitEditing');
-  await byId('TAB.MapNavigator');
+  for (const answer of ['I want to find places to paddle', 'Continue', 'Canoe', 'Finish'])
+    await press(answer);
+  await until('The hint', () => shows('Start by tapping the map or searching for a water to save.'));
+  views.send(await byId('MAP.VIEW'), 'topTouchEnd', { touches: [], changedTouches: [] });
 
   const [name, store] = [...stores].find(([, { values }]) => values.has('accessToken'))!;
   assert.ok(store.encryptionKey, `The session is in the clear, in "${name}".`);
-  assert.ok(
-    Number(store.values.get('sessionCount')) >= 9 && !stores.has('app'),
-    'The old store was not taken over.',
-  );
+  for (const version of ['First', 'Earlier'])
+    assert.equal(store.values.get(`keptSince${version}Version`), 'yes', 'An old store was not taken over.');
+  assert.ok(!stores.has('app'), 'The old store is still there.');
 };
 
 const isWhole = (pack?: { metadata: { _rnmapbox: { tilesets: string[] } }; loaded: string[] }) =>
@@ -150,9 +142,9 @@ const walk = async () => {
     isWhole([...offlineMaps.packs.values()].at(-1));
   });
   await step('an offline map that the last run left unfinished', async () => {
-    const pack = offlineMaps.packs.get('Interrupted');
-    await until('Its end', () => pack?.completed === pack?.required);
-    isWhole(pack);
+    const pack = () => offlineMaps.packs.get('Interrupted')!;
+    await until('Its end', () => pack().completed > 0 && pack().completed === pack().required);
+    isWhole(pack());
   });
   await step('a map that turns with the user', async () => {
     const follow = async () => {

@@ -23,7 +23,10 @@ export const fishingBundle = () => ({
   env: { ...quiet, ...forTests, EXPO_PUBLIC_BRAND: 'quillmere' },
 });
 
-/** The step that makes the bundle which testing/phone runs: a release, as readable JavaScript. */
+/**
+ * The step that makes the bundle which testing/phone runs: a release, as readable JavaScript. The brand "bare" is a map
+ * alone.
+ */
 export const phoneTestBundle = (platform, brand) => ({
   name: `${platform} test bundle of ${brand}`,
   args: tool(
@@ -33,8 +36,8 @@ export const phoneTestBundle = (platform, brand) => ({
     platform,
     '--dev=false',
     '--minify=false',
-    '--entry-file=testing/phone/entry.ts',
+    `--entry-file=testing/phone/${brand === 'bare' ? 'bareMap.tsx' : 'entry.ts'}`,
     `--bundle-output=dist/phones/${platform}-${brand}.js`,
   ),
-  env: { ...quiet, EXPO_PUBLIC_BRAND: brand },
+  env: { ...quiet, ...(brand !== 'bare' && { EXPO_PUBLIC_BRAND: brand }) },
 });

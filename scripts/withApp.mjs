@@ -1,6 +1,6 @@
-// Runs a script against the browser build: node scripts/withApp.mjs SCRIPT [PLATFORM, or "fishing", whose bundle it needs too]…
+// Runs a script against the browser build: node scripts/withApp.mjs SCRIPT [PLATFORM, "fishing" or "starts", whose bundles it needs too]…
 import './nodeVersion.mjs';
-import { bundle, fishingBundle } from './bundles.mjs';
+import { bundle, fishingBundle, phoneTestBundle } from './bundles.mjs';
 import { chromium } from './chromium.mjs';
 import { fail, startNode } from './commands.mjs';
 import { installPackages } from './packages.mjs';
@@ -12,9 +12,11 @@ const [script, ...platforms] = process.argv.slice(2);
 await installPackages();
 const browser = chromium();
 await prepare();
-const failed = await runSteps(
-  ['web', ...platforms].map((name) => (name === 'fishing' ? fishingBundle() : bundle(name))),
-);
+const special = {
+  fishing: [fishingBundle()],
+  starts: ['tandrel', 'quillmere', 'bare'].map((brand) => phoneTestBundle('android', brand)),
+};
+const failed = await runSteps(['web', ...platforms].flatMap((name) => special[name] ?? bundle(name)));
 if (failed.length > 0) fail(`Failed: ${failed.join(', ')}.`);
 
 const port = await freePort();

@@ -22,7 +22,7 @@ const notInReleases = { ExpoGo: null, ExpoUpdates: null, EXDevLauncher: null };
 
 const position = { coords: { longitude: -111.69, latitude: 45.4, accuracy: 5 }, timestamp: Date.now() };
 
-/** The stores on the phone, by their ids. */
+/** The stores on the phone, by their ids, and its key chain. */
 export type Stores = Map<string, { encryptionKey?: string; values: Map<string, unknown> }>;
 
 const storeFactory = (stores: Stores) => ({
@@ -80,7 +80,8 @@ export const nativeGlobals = (
   more: Record<string, object>,
 ) => {
   const window = { ...screenSize, scale: density, fontScale: 1 };
-  const keyChain = new Map<string, string>();
+  if (!stores.has('key chain')) stores.set('key chain', { values: new Map() });
+  const keyChain = stores.get('key chain')!.values;
 
   const reactNative = modules({
     PlatformConstants: constants({
@@ -135,7 +136,10 @@ export const nativeGlobals = (
       OfflineCallbackName: { Progress: 'MapboxOfflineRegionProgress', Error: 'MapboxOfflineRegionError' },
       LocationCallbackName: {},
     }),
-    RNMBXLocationModule: { getLastKnownLocation: later(position) },
+    RNMBXLocationModule: {
+      getLastKnownLocation: later(position),
+      onLocationUpdate: () => ({ remove: () => undefined }),
+    },
     RNMBXMapViewModule: {
       getZoom: later({ zoom: 12 }),
       getCenter: later({ center: [-111.69, 45.4] }),

@@ -1,16 +1,16 @@
 // oxlint-disable typescript/no-explicit-any -- the app's own globals
 import { readFileSync } from 'node:fs';
 import { format } from 'node:util';
-import { runInContext } from 'node:vm';
+import { runInContext, Script } from 'node:vm';
 
-import { graphql } from '../../local-backend/graphql';
 import { animationGlobals } from './animations';
+import type { Answer } from './backend';
 import { createMaps } from './maps';
 import { nativeGlobals, type Stores, type System } from './nativeModules';
 import { createOfflineMaps } from './offlineMaps';
 import { createScheduler } from './scheduler';
 import { app } from './standIn';
-import { createViews } from './views';
+import { createViews, type NativeView } from './views';
 
 /** Node has these, and the phones' engine doesn't. */
 const likeHermes = `
@@ -18,15 +18,33 @@ const likeHermes = `
   delete Array.prototype.toSorted;
 `;
 
-/** Runs a system's bundle, with everything that is JavaScript in it, against the local backend. */
-export const startPhone = (system: System, stores: Stores, brand = 'tandrel') => {
+interface Phone {
+  system: System;
+  /** With everything that is JavaScript in the app. */
+  bundle: Script;
+  stores: Stores;
+  answer: Answer;
+  /** Hears of each commit, with all views. */
+  onDrawn?: (views: NativeView[]) => void;
+}
+
+/** The bundle of the brand, or "bare" for a map alone. Phones get it compiled. */
+export const readBundle = (system: System, brand: string, cachedData?: Buffer) => {
+  const filename = `dist/phones/${system}-${brand}.js`;
+  return new Script(readFileSync(filename, 'utf8'), { filename, cachedData });
+};
+
+export const startPhone = ({ system, bundle, stores, answer, onDrawn }: Phone) => {
   const problems: string[] = [];
   const fail = (problem: string) => void problems.push(problem);
   process.on('unhandledRejection', (error) => fail(format('Not caught:', error)));
   process.on('uncaughtException', (error) => fail(format('Not caught:', error)));
 
   const maps = createMaps(system, (...event) => views.send(...event));
-  const views = createViews(fail, maps.draw);
+  const views = createViews(fail, (all) => {
+    onDrawn?.(all);
+    maps.draw(all);
+  });
   const callable: Record<string, () => any> = {};
   const emit = (name: string, event: object) => callable.RCTDeviceEventEmitter!().emit(name, event);
   const offlineMaps = createOfflineMaps(system, emit);
@@ -35,15 +53,11 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
     if (!String(url).endsWith('/api')) return new app.Response('', { status: 404 });
     requests += 1;
     try {
-      const answer = await graphql.fetch('http://backend/api', {
-        method: 'POST',
+      const { status, text } = await answer({
         headers: Object.fromEntries(new app.Headers(headers)),
         body: body as string,
       });
-      return new app.Response(await answer.text(), {
-        status: answer.status,
-        headers: { 'content-type': 'application/json' },
-      });
+      return new app.Response(text, { status, headers: { 'content-type': 'application/json' } });
     } finally {
       requests -= 1;
     }
@@ -76,8 +90,7 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
   for (const [name, value] of Object.entries(animationGlobals()))
     Object.defineProperty(app, name, { get: () => value, set: () => {} });
   runInContext(likeHermes, app);
-  const filename = `dist/phones/${system}-${brand}.js`;
-  runInContext(readFileSync(filename, 'utf8'), app, { filename });
+  bundle.runInContext(app);
   // The network is native too.
   Object.defineProperty(app, 'fetch', { value: ask });
   if (problems.length > 0) throw new Error(problems.join('\n'));
@@ -92,5 +105,7 @@ export const startPhone = (system: System, stores: Stores, brand = 'tandrel') =>
     }
   };
   const openLink = (url: string) => emit('url', { url });
-  return { app, views, maps, offlineMaps, problems, rest, openLink };
+  /** The user goes to another app. What isn't stored then may be lost. */
+  const hide = () => emit('appStateDidChange', { app_state: 'background' });
+  return { app, views, maps, offlineMaps, problems, rest, openLink, hide };
 };

@@ -3,18 +3,21 @@ import assert from 'node:assert/strict';
 
 import type { NavigationState } from '@react-navigation/native';
 
+import { localBackend } from './backend';
 import type { Stores } from './nativeModules';
 import { drawerLinks, screenParams } from './screenParams';
 import { adopt } from './standIn';
-import { startPhone } from './startPhone';
-import type { NativeView } from './views';
+import { readBundle, startPhone } from './startPhone';
+import { createUser } from './user';
 
 const system = process.argv[2] === 'android' ? 'android' : 'ios';
 const brand = process.argv[3] ?? 'tandrel';
 
 // As an earlier version left it: in the clear.
 const stores: Stores = new Map([['app', { values: new Map([['keptSinceEarlierVersion', 'yes']]) }]]);
-const { app, views, maps, offlineMaps, problems, rest, openLink } = startPhone(system, stores, brand);
+const phone = startPhone({ system, bundle: readBundle(system, brand), stores, answer: localBackend });
+const { app, views, maps, offlineMaps, problems, rest, openLink } = phone;
+const { until, shows, press, signIn } = createUser(phone);
 
 const report: string[] = [];
 /** What no user should read, such as "Submission #null". */
@@ -41,25 +44,6 @@ const step = async (name: string, act: () => unknown) => {
   );
 };
 
-const until = async <Found>(what: string, find: () => Found) => {
-  for (const end = Date.now() + 30_000; Date.now() < end && problems.length === 0; await rest()) {
-    const found = find();
-    if (found) return found;
-  }
-  throw new Error(`${what} never came.`);
-};
-
-const byId = (testID: string) =>
-  until(testID, () => views.all().find(({ props }) => props.testID === testID));
-const says =
-  (name: string) =>
-  ({ props }: NativeView) =>
-    props.text === name || props.accessibilityLabel === name;
-const shows = (name: string) => views.all().some(says(name));
-const press = async (name: string) => {
-  const find = () => views.all().findLast((view) => view.props.onClick && views.all([view]).some(says(name)));
-  views.send(await until(name, find), 'topClick');
-};
 const rootState = (): NavigationState => app.navigationRef.getRootState();
 
 /** The navigator in the screen at the end of these names, if it is one. */
@@ -92,18 +76,7 @@ const openAll = async (start = rootState(), path: string[] = []) => {
   }
 };
 
-const signIn = async () => {
-  app.navigationRef.navigate('Landing', { screen: 'Login' });
-  const type = async (id: string, text: string) =>
-    views.send(await byId(id), 'topChange', { text, eventCount: 1 });
-  await type('LOGIN.EMAIL_INPUT', 'paddler@tandrel.example');
-  await type('LOGIN.PASSWORD_INPUT', 'river-time');
-  views.send(await byId('LOGIN.PASSWORD_INPUT'), 'topSubmitEditing');
-  for (const answer of ['I want to find places to paddle', 'Continue', 'Canoe', 'Finish'])
-    await press(answer);
-  await until('The hint', () => shows('Start by tapping the map or searching for a water to save.'));
-  views.send(await byId('MAP.VIEW'), 'topTouchEnd', { touches: [], changedTouches: [] });
-
+const checkStores = () => {
   const [name, store] = [...stores].find(([, { values }]) => values.has('accessToken'))!;
   assert.ok(store.encryptionKey, `The session is in the clear, in "${name}".`);
   for (const version of ['First', 'Earlier'])
@@ -121,7 +94,10 @@ const walk = async () => {
   await step('start', () => until('The first screen', () => app.navigationRef.isReady()));
   if (report.length > 0) return;
   if (!process.env.POOR) await openAll();
-  await step('sign in', signIn);
+  await step('sign in', async () => {
+    await signIn();
+    checkStores();
+  });
   // What the steps below wait for may be missing from poor answers.
   if (process.env.POOR) {
     // A waypoint without its place can't be opened, and says so.

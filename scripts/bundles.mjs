@@ -1,3 +1,5 @@
+import { mkdirSync } from 'node:fs';
+
 import { tool } from './commands.mjs';
 
 const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
@@ -27,17 +29,20 @@ export const fishingBundle = () => ({
  * The step that makes the bundle which testing/phone runs: a release, as readable JavaScript. The brand "bare" is a map
  * alone.
  */
-export const phoneTestBundle = (platform, brand) => ({
-  name: `${platform} test bundle of ${brand}`,
-  args: tool(
-    'expo',
-    'export:embed',
-    '--platform',
-    platform,
-    '--dev=false',
-    '--minify=false',
-    `--entry-file=testing/phone/${brand === 'bare' ? 'bareMap.tsx' : 'entry.ts'}`,
-    `--bundle-output=dist/phones/${platform}-${brand}.js`,
-  ),
-  env: { ...quiet, ...(brand !== 'bare' && { EXPO_PUBLIC_BRAND: brand }) },
-});
+export const phoneTestBundle = (platform, brand) => {
+  mkdirSync('dist/phones', { recursive: true });
+  return {
+    name: `${platform} test bundle of ${brand}`,
+    args: tool(
+      'expo',
+      'export:embed',
+      '--platform',
+      platform,
+      '--dev=false',
+      '--minify=false',
+      `--entry-file=testing/phone/${brand === 'bare' ? 'bareMap.tsx' : 'entry.ts'}`,
+      `--bundle-output=dist/phones/${platform}-${brand}.js`,
+    ),
+    env: { ...quiet, ...(brand !== 'bare' && { EXPO_PUBLIC_BRAND: brand }) },
+  };
+};

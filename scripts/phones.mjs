@@ -1,11 +1,8 @@
 // Runs the bundles of both phone systems without a phone, and makes their native projects. See docs/testing.md.
-import { mkdirSync } from 'node:fs';
-
 import { phoneTestBundle } from './bundles.mjs';
 import { fail, tool } from './commands.mjs';
 import { runSteps } from './steps.mjs';
 
-mkdirSync('dist/phones', { recursive: true });
 const walk = async (system, brand, ...poor) => {
   const failed = await runSteps([phoneTestBundle(system, brand)]);
   if (failed.length > 0) return failed;

@@ -108,6 +108,12 @@ const watchGeofences = async () => {
   await engine.watchRegions(readGeofences());
 };
 
+const end = async () => {
+  mmkv.remove('mode');
+  await engine.stopUpdates();
+  await engine.watchRegions([]);
+};
+
 const applyGeofences = async () => {
   geofenceChanges.send();
   if (mmkv.getString('mode')) await engine.watchRegions(readGeofences());
@@ -152,10 +158,12 @@ export const backgroundLocation = {
     if (!enabled || trackingMode === 0) await watchGeofences();
   }),
 
-  stop: inTurn(async () => {
-    mmkv.remove('mode');
-    await engine.stopUpdates();
-    await engine.watchRegions([]);
+  stop: inTurn(end),
+
+  /** Ends the watch for geofences. A recording goes on, also one that has just begun. */
+  stopGeofences: inTurn(async () => {
+    const { enabled, trackingMode } = await backgroundLocation.getState();
+    if (!enabled || trackingMode === 0) await end();
   }),
 
   /** For a recording that runs: ends it if it was forgotten. Otherwise the next position does, whenever it comes. */

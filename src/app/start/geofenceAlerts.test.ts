@@ -44,6 +44,22 @@ test('each ring around a place warns once, and nothing is watched after the last
   await vi.waitFor(async () => expect(await isWatching()).toBe(false));
 });
 
+test('the last alert leaves a recording alone that has just begun', async () => {
+  simulation.setState({ permissions: { notifications: 'granted', locationAlways: 'granted' } });
+  await backgroundLocation.addGeofences([ring(600)]);
+  startGeofenceAlerts();
+  await vi.waitFor(async () => expect(await isWatching()).toBe(true));
+  // It isn't stored yet, or a full phone has no room for it.
+  await backgroundLocation.configure({ notification: { title: '', text: '' }, stopAfterMinutes: 60 });
+  await backgroundLocation.start();
+  crossedGeofences.send({ identifier: ring(600).identifier, inside: true });
+  await vi.waitFor(async () => expect(await backgroundLocation.getGeofences()).toEqual([]));
+  // Stops and starts take turns.
+  await backgroundLocation.ensureGeofences();
+  expect(await backgroundLocation.getState()).toMatchObject({ enabled: true, trackingMode: 1 });
+  await backgroundLocation.stop();
+});
+
 test('alerts end with their user’s session', async () => {
   simulation.setState({ permissions: { locationAlways: 'granted' } });
   await backgroundLocation.addGeofences([ring(600)]);

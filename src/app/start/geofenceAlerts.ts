@@ -12,9 +12,9 @@ import { TRACKING_STORAGE_KEY } from '@/routes/model/trackingStorageKey';
 const channel = { id: 'geofences', name: 'Geofence Alerts', lights: true };
 
 /** Watching costs battery: it ends with the last geofence, unless a route is being recorded. */
-const stopUnlessNeeded = async () => {
+const stopUnlessNeeded = async (stop = backgroundLocation.stopGeofences) => {
   const isNeeded = (await backgroundLocation.getGeofences()).length > 0;
-  if (!isNeeded && !Storage.getItem(TRACKING_STORAGE_KEY)) await backgroundLocation.stop();
+  if (!isNeeded && !Storage.getItem(TRACKING_STORAGE_KEY)) await stop();
   return isNeeded;
 };
 
@@ -32,7 +32,8 @@ const alertOf = async ({ identifier, extras: { name, distance } }: GeofenceEvent
 
 const resumeWatching = async () => {
   if (repairGeofences()) tellOfLoss("One of your location alerts couldn't be read. Please set it again.");
-  if (await stopUnlessNeeded()) await startBackgroundLocationService(true);
+  // Without a recording to go on with, nobody needs the positions that an earlier run has asked for.
+  if (await stopUnlessNeeded(backgroundLocation.stop)) await startBackgroundLocationService(true);
 };
 
 /** They would show the next user where this one's waypoints lie, and what they are called. */

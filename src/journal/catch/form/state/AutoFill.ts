@@ -24,6 +24,7 @@ import {
 import { type CatchForm, setFields } from './JournalFormProvider';
 import type { JournalFormValues as Values } from './journalFormSchema';
 
+const readingNames = ['flowAmount', 'gageHeight', 'waterTemperature'] as const;
 const kinds = ['fetchingRiver', 'fetchingWeather', 'fetchingFlow'] as const;
 type Kind = (typeof kinds)[number];
 export type Fetching = Record<Kind, boolean>;
@@ -96,9 +97,12 @@ export class AutoFill {
 
   /** The form now shows a catch that has its conditions: nothing is looked up until the user changes it. */
   keepValues(byHand: readonly string[]) {
-    this.own = this.seen = { ...this.options.form.getValues() };
-    this.found.open(this.own, byHand);
-    this.waterPlace = placeOf(this.own);
+    const own = { ...this.options.form.getValues() };
+    this.own = this.seen = own;
+    // A look-up brings readings with their gauge. This tells those that an older version has saved.
+    const typed = own.flowSiteId ? [] : readingNames.filter((name) => own[name]);
+    this.found.open(own, [...byHand, ...typed]);
+    this.waterPlace = placeOf(own);
     for (const kind of kinds) this.end(kind);
   }
 

@@ -66,6 +66,22 @@ test('a chosen water lets go of the gauge before it, and stays until the catch m
   expect(form.getValues()).toMatchObject({ river: 'Gallatin', flowAmount: '', gageHeight: '3' });
 });
 
+test('the readings of a saved catch without a gauge were typed, and stay when its time is corrected', async () => {
+  const saved = { latitude: '45', longitude: '-111', bodyOfWaterId: '1', flowAmount: '320' };
+  const form = createFormControl({
+    defaultValues: { ...startingValues(), ...saved },
+  }) as unknown as CatchForm;
+  const gauge = { id: 10, flow: { amount: 500, unit: 'cfs' }, gageHeight: { amount: 2 } };
+  const query = vi.fn(async () => ({ data: { bodyOfWaterFlowSitesHistorical: [gauge] } }));
+  const client = { query } as unknown as ApolloClient;
+  const autoFill = new AutoFill({ form, client, system: 'imperial', onFetching: () => {} });
+  autoFill.watch();
+  autoFill.keepValues([]);
+  setFields(form, { dateObject: new Date(Date.now() - 3_600_000) });
+  await vi.waitFor(() => expect(form.getValues('gageHeight')).toBe('2'));
+  expect(form.getValues('flowAmount')).toBe('320');
+});
+
 test.each([
   [10, 'deg C', 'imperial', '50', '°F'],
   [10, 'deg C', 'metric', '10', '°C'],

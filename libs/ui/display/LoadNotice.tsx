@@ -5,25 +5,28 @@ import { Button } from '../Button';
 import { PulsingPlaceholder } from './PulsingPlaceholder';
 import { SpokenText } from './SpokenText';
 
-interface Props {
-  /** "this river" */
+export interface LoadNoticeProps {
+  /** "the details of this river" */
   what: string;
   loading: boolean;
   error?: unknown;
   retry: () => void;
+  /** Where a failure has words of its own. */
+  failedText?: string;
 }
 
 /** Stands over what is known already, until the rest has come. */
-export const LoadNotice = ({ what, loading, error, retry }: Props) => {
+export const LoadNotice = ({ what, loading, error, retry, failedText }: LoadNoticeProps) => {
   const isOnline = useIsOnline();
   if (loading && isOnline) return <PulsingPlaceholder />;
   if (!loading && !error) return null;
+  const subject = what.charAt(0).toUpperCase() + what.slice(1);
   return (
     <View className="items-center gap-3 rounded-lg bg-background-neutral-02 p-4">
       <SpokenText className="text-center font-secondary-500 text-15 text-text-neutral-02">
         {isOnline
-          ? `The details of ${what} couldn't be loaded.`
-          : `You're offline. The details of ${what} will show once you're connected again.`}
+          ? (failedText ?? `${subject} couldn't be loaded.`)
+          : `You're offline. ${subject} will show once you're connected again.`}
       </SpokenText>
       {isOnline && (
         <Button variant="subtle-01" size="small" onPress={retry}>

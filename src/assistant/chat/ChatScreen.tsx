@@ -62,7 +62,7 @@ export const ChatScreen = ({ navigation, route }: ScreenProps<'CastwiseChat'>) =
         contentContainerStyle={{ paddingHorizontal: 16 }}
         ListHeaderComponent={
           <LoadNotice
-            what="this conversation"
+            what="the details of this conversation"
             loading={chat.isLoadingHistory}
             error={chat.historyError}
             retry={chat.reloadHistory}

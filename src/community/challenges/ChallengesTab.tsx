@@ -1,14 +1,15 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_GROUP_CHALLENGES } from '@libs/data-access/operations/challenges';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { Awaited } from '@libs/ui/display/Awaited';
+import { EmptyText } from '@libs/ui/display/EmptyText';
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
 import { type Challenge, endsInLabel, splitChallenges } from '@/community/model/challenges';
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
-import { EmptyText, Heading } from '@/community/shared/texts';
+import { Heading } from '@/community/shared/texts';
 
 import { GroupChallengeCard } from './GroupChallengeCard';
 
@@ -45,12 +46,12 @@ export const ChallengesTab = ({ groupUuid, isJoined }: { groupUuid: string; isJo
 
   if (!challenges?.length)
     return (
-      <EmptyOnceLoaded what="challenges" query={query}>
+      <Awaited what="the challenges" query={query}>
         <View className="flex-row items-center justify-center">
           <EmptyText>No challenges yet</EmptyText>
           {createButton}
         </View>
-      </EmptyOnceLoaded>
+      </Awaited>
     );
   return (
     <>

@@ -9,11 +9,11 @@ import { INVITE_TO_GROUP } from '@libs/data-access/operations/paddleGroups';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { cn } from '@libs/ui/cn';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { DividerSmall } from '@libs/ui/display/Dividers';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { FilterSheet } from '@/community/shared/FilterSheet';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { PillChoices } from '@/community/shared/Pill';
@@ -78,9 +78,9 @@ export const LeaderboardCard = ({ groupUuid }: { groupUuid: string }) => {
         />
       </Heading>
       {entries.length === 0 && (
-        <EmptyOnceLoaded what="rankings" query={query}>
+        <Awaited what="the rankings" query={query}>
           No activity yet
-        </EmptyOnceLoaded>
+        </Awaited>
       )}
       {entries.map((entry, index) => (
         <View key={entry.userUuid} className="min-h-13 flex-row items-center gap-2.5">

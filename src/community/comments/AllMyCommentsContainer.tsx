@@ -13,7 +13,7 @@ import { useDeleteComment } from './useComments';
 
 /** All that the user has written, each with the way to its place. */
 export const AllMyCommentsContainer = () => {
-  const { data, loading, error, refetch } = useQuery(QUERY_COMMENTS_BY_USER, {
+  const query = useQuery(QUERY_COMMENTS_BY_USER, {
     fetchPolicy: 'cache-and-network',
   });
   const { showToast } = useContext(ToastContext);
@@ -35,10 +35,8 @@ export const AllMyCommentsContainer = () => {
 
   return (
     <CommentList
-      comments={data?.commentsByUser ?? []}
-      loading={loading}
-      error={error}
-      refetch={refetch}
+      comments={query.data?.commentsByUser ?? []}
+      query={query}
       emptyText="You have no comments"
       card={(comment) => (
         <FeedComment

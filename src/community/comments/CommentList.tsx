@@ -1,34 +1,20 @@
+import { Awaited, type AwaitedQuery } from '@libs/ui/display/Awaited';
 import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
 import type { PlaceComment } from '@/community/model/comments';
-import { ListLoading } from '@/community/shared/Spinner';
-import { EmptyText, TextLink } from '@/community/shared/texts';
 
 import { CommentDivider } from './commentCards';
 
 interface Props {
   comments: readonly PlaceComment[];
-  loading: boolean;
-  error?: unknown;
-  refetch: () => Promise<unknown>;
+  query: AwaitedQuery;
   emptyText: string;
   card: (comment: PlaceComment) => ReactElement;
 }
 
-const Nothing = ({ loading, error, refetch, emptyText }: Omit<Props, 'comments' | 'card'>) => {
-  if (loading) return <ListLoading what="comments" />;
-  if (!error) return <EmptyText>{emptyText}</EmptyText>;
-  return (
-    <>
-      <EmptyText>The comments could not be loaded.</EmptyText>
-      <TextLink label="Try again" onPress={() => void refetch()} />
-    </>
-  );
-};
-
 /** A whole screen of comments. */
-export const CommentList = ({ comments, card, ...state }: Props) => (
+export const CommentList = ({ comments, query, emptyText, card }: Props) => (
   <FlatList
     data={comments}
     keyExtractor={({ uuid }) => uuid}
@@ -38,7 +24,9 @@ export const CommentList = ({ comments, card, ...state }: Props) => (
     ItemSeparatorComponent={CommentDivider}
     ListEmptyComponent={
       <View className="pt-17">
-        <Nothing {...state} />
+        <Awaited what="the comments" query={query} failedText="The comments could not be loaded.">
+          {emptyText}
+        </Awaited>
       </View>
     }
   />

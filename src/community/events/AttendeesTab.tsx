@@ -1,10 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 import { paddlerName } from '@libs/common/format/texts';
 import { GET_EVENT_ATTENDEES } from '@libs/data-access/operations/events';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonRow } from '@/community/shared/PersonRow';
 
 /** Who is going to an event, and then who is interested. */
@@ -20,9 +20,9 @@ export const AttendeesTab = ({ eventUuid }: { eventUuid: string }) => {
   );
   if (attendees.length === 0)
     return (
-      <EmptyOnceLoaded what="attendees" query={query}>
+      <Awaited what="the attendees" query={query}>
         No attendees yet.
-      </EmptyOnceLoaded>
+      </Awaited>
     );
   return (
     <View>

@@ -2,12 +2,12 @@ import { useQuery } from '@apollo/client/react';
 import { capitalize } from '@libs/common/format/texts';
 import { GET_EVENT_ATTENDEES } from '@libs/data-access/operations/events';
 import { cn } from '@libs/ui/cn';
+import { Awaited } from '@libs/ui/display/Awaited';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { useState } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonRow } from '@/community/shared/PersonRow';
 import { asTab } from '@/community/shared/Pill';
 import { Badge, Title } from '@/community/shared/texts';
@@ -51,9 +51,9 @@ export const EventAttendeesScreen = ({ route, navigation }: ScreenProps<'EventAt
         contentContainerClassName="px-4 pb-4"
         {...paging}
         ListEmptyComponent={
-          <EmptyOnceLoaded what="attendees" query={query}>
+          <Awaited what="the attendees" query={query}>
             No attendees yet
-          </EmptyOnceLoaded>
+          </Awaited>
         }
         renderItem={({ item: { appUser, status: answer } }) => {
           const uuid = appUser?.uuid;

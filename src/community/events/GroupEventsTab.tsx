@@ -1,11 +1,11 @@
 import { useQuery } from '@apollo/client/react';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_PADDLE_GROUP_EVENTS } from '@libs/data-access/operations/paddleGroups';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 
 import { splitEvents } from '@/community/model/events';
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { Heading } from '@/community/shared/texts';
 
 import { GroupEventCard } from './eventCards';
@@ -42,9 +42,9 @@ export const GroupEventsTab = ({ groupUuid }: { groupUuid: string }) => {
       {upcoming.length > 0 ? (
         cards(upcoming, false)
       ) : (
-        <EmptyOnceLoaded what="events" query={query}>
+        <Awaited what="the events" query={query}>
           No upcoming events
-        </EmptyOnceLoaded>
+        </Awaited>
       )}
       {attended.length > 0 && <Heading title="Past events attended" note={attended.length} />}
       {cards(attended, true)}

@@ -1,9 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_MY_UPCOMING_EVENTS } from '@libs/data-access/operations/events';
+import { Awaited } from '@libs/ui/display/Awaited';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList } from 'react-native';
 
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { Page } from '@/community/shared/Page';
 
 import { EventPhotoCard } from './eventCards';
@@ -22,9 +22,9 @@ export const UpcomingEventsListScreen = ({ navigation }: ScreenProps<'UpcomingEv
         contentContainerClassName="gap-5 p-4"
         renderItem={({ item }) => <EventPhotoCard event={item} size="hero" onPress={open} />}
         ListEmptyComponent={
-          <EmptyOnceLoaded what="events" query={query}>
+          <Awaited what="your events" query={query} failedText="Unable to load events. Please try again.">
             You have no upcoming events.
-          </EmptyOnceLoaded>
+          </Awaited>
         }
       />
     </Page>

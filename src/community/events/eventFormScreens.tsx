@@ -16,8 +16,8 @@ import { useState } from 'react';
 import { EVENT_LISTS } from '@/community/model/events';
 import { useScreenExit } from '@/community/model/routes';
 import { orCleared } from '@/community/model/values';
+import { MissingRecord } from '@/community/shared/MissingRecord';
 import { Page } from '@/community/shared/Page';
-import { RecordNotice } from '@/community/shared/RecordNotice';
 
 import { EventForm, type EventValues } from './EventForm';
 
@@ -91,7 +91,7 @@ export const EditEventScreen = ({ route }: ScreenProps<'EditEvent'>) => {
   };
   return (
     <Page title="Edit event">
-      {event ? <EventForm event={event} onSave={update} /> : <RecordNotice kind="event" query={query} />}
+      {event ? <EventForm event={event} onSave={update} /> : <MissingRecord kind="event" query={query} />}
     </Page>
   );
 };

@@ -1,11 +1,11 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { type FeedItem, isTripReport } from '@/community/model/feed';
-import { ListLoading } from '@/community/shared/Spinner';
-import { EmptyState, EmptyText } from '@/community/shared/texts';
+import { EmptyState } from '@/community/shared/texts';
 import { TripReportCard } from '@/community/trips/TripReportCard';
 
 import { CommunityFeedItem } from './CommunityFeedItem';
@@ -48,20 +48,25 @@ const CommunityFeedSkeleton = ({ count = 5 }: { count?: number }) => (
   </View>
 );
 
-const FeedLoading = () => (useIsOnline() ? <CommunityFeedSkeleton /> : <ListLoading what="feed" />);
-
 const renderItem = ({ item }: { item: FeedItem }) =>
   isTripReport(item) ? <TripReportCard item={item} /> : <CommunityFeedItem item={item} />;
 
 type Feed = ReturnType<typeof useCommunityFeed>;
 
-const inPlaceOfEntries = ({ items, loading, error }: Feed) => {
-  if (loading) return items ? null : <FeedLoading />;
-  if (error && !items) return <EmptyText>Unable to load community feed. Please try again later.</EmptyText>;
-  return <EmptyCommunityState />;
+const NoEntries = ({ feed: { items, query } }: { feed: Feed }) => {
+  if (useIsOnline() && query.loading) return items ? null : <CommunityFeedSkeleton />;
+  return (
+    <Awaited
+      what="the feed"
+      query={{ ...query, data: items }}
+      failedText="Unable to load community feed. Please try again later."
+    >
+      <EmptyCommunityState />
+    </Awaited>
+  );
 };
 
 export const EveryoneFeed = ({ feed, header }: { feed: Feed; header: ReactElement }) => {
-  const { error: _, ...list } = feed;
-  return <FeedList {...list} renderItem={renderItem} header={header} empty={inPlaceOfEntries(feed)} />;
+  const { query: _, ...list } = feed;
+  return <FeedList {...list} renderItem={renderItem} header={header} empty={<NoEntries feed={feed} />} />;
 };

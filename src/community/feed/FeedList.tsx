@@ -1,10 +1,10 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { type ReactElement, useMemo, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, View } from 'react-native';
 
 import { withoutRepeats } from '@/community/model/paging';
-import { Spinner } from '@/community/shared/Spinner';
 
 /** Every card's frame, and the line that parts it from the next. */
 export const feedCard = 'gap-3 bg-background-neutral-01 pt-5 pb-6';
@@ -58,7 +58,7 @@ export const FeedList = <Item extends { uuid: string }>({
       // Always as high: the list takes another height for another end, and would ask again for a page that fails.
       ListFooterComponent={
         <View className="h-13">
-          {loading && isOnline && !isRefreshing && entries.length > 0 && <Spinner />}
+          {loading && isOnline && !isRefreshing && entries.length > 0 && <Spinner className="p-4" />}
         </View>
       }
     />

@@ -19,7 +19,7 @@ export const useCommunityFeed = (centre?: Coordinates, radiusMiles?: number) => 
   return {
     items: (query.data ?? query.previousData)?.communityFeed.items,
     loading: query.loading,
-    error: query.error,
+    query,
     onRefresh: () => query.refetch(),
     ...usePaging(query, 'communityFeed'),
   };

@@ -13,9 +13,9 @@ import { useScreenExit } from '@/community/model/routes';
 import { inviteEach } from '@/community/people/inviteEach';
 import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
 import { HeaderActions } from '@/community/shared/HeaderActions';
+import { MissingRecord } from '@/community/shared/MissingRecord';
 import { Page } from '@/community/shared/Page';
 import { asTab, PillChoices } from '@/community/shared/Pill';
-import { RecordNotice } from '@/community/shared/RecordNotice';
 import { Heading } from '@/community/shared/texts';
 
 import { GroupActionsSheet } from './GroupActionsSheet';
@@ -130,7 +130,7 @@ export const GroupDetailScreen = ({ route }: ScreenProps<'GroupDetail'>) => {
   if (group) return <GroupDetail key={group.uuid} group={group} />;
   return (
     <Page title="Group">
-      <RecordNotice kind="group" query={query} />
+      <MissingRecord kind="group" query={query} />
     </Page>
   );
 };

@@ -2,11 +2,11 @@ import { useQuery } from '@apollo/client/react';
 import { capitalize, paddlerName } from '@libs/common/format/texts';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { GET_PADDLE_GROUP_MEMBERS } from '@libs/data-access/operations/paddleGroups';
+import { Awaited } from '@libs/ui/display/Awaited';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { FlatList } from 'react-native';
 
 import { usePaging, withoutRepeats } from '@/community/model/paging';
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonRow } from '@/community/shared/PersonRow';
 
 export const GroupMembersScreen = ({ route, navigation }: ScreenProps<'GroupMembers'>) => {
@@ -27,9 +27,9 @@ export const GroupMembersScreen = ({ route, navigation }: ScreenProps<'GroupMemb
       contentContainerClassName="px-4 pt-2 pb-5"
       {...paging}
       ListEmptyComponent={
-        <EmptyOnceLoaded what="members" query={query}>
+        <Awaited what="the members" query={query}>
           No members yet
-        </EmptyOnceLoaded>
+        </Awaited>
       }
       renderItem={({ item: { appUser, role } }) => {
         const uuid = appUser?.uuid;

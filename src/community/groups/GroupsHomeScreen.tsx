@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { DISCOVER_PADDLE_GROUPS, GET_MY_PADDLE_GROUPS } from '@libs/data-access/operations/paddleGroups';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
@@ -9,7 +10,6 @@ import { View } from 'react-native';
 import type { GroupSummary } from '@/community/model/groups';
 import { usePaging, withoutRepeats } from '@/community/model/paging';
 import { BrowsePage, Carousel } from '@/community/shared/BrowsePage';
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { EmptyCard, Heading, TextLink } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
 
@@ -44,9 +44,9 @@ export const GroupsHomeScreen = () => {
     <GroupPhotoCard group={group} onPress={() => open(group, 'discover')} />
   );
   const whenEmpty = groups.length === 0 && (
-    <EmptyOnceLoaded what="groups" query={discover}>
+    <Awaited what="the groups" query={discover}>
       No groups found
-    </EmptyOnceLoaded>
+    </Awaited>
   );
 
   return (
@@ -78,11 +78,11 @@ export const GroupsHomeScreen = () => {
               {myGroups?.items.length ? (
                 <Carousel items={myGroups.items} card={card} />
               ) : (
-                <EmptyOnceLoaded what="groups" query={mine}>
+                <Awaited what="the groups" query={mine}>
                   <EmptyCard title="Find your crew">
                     Join or create a group to connect with paddlers who share your waters and interests.
                   </EmptyCard>
-                </EmptyOnceLoaded>
+                </Awaited>
               )}
             </View>
             <View className="gap-3">

@@ -16,8 +16,8 @@ import { useState } from 'react';
 import { GROUP_LISTS } from '@/community/model/groups';
 import { useScreenExit } from '@/community/model/routes';
 import { orCleared } from '@/community/model/values';
+import { MissingRecord } from '@/community/shared/MissingRecord';
 import { Page } from '@/community/shared/Page';
-import { RecordNotice } from '@/community/shared/RecordNotice';
 
 import { GroupForm, type GroupValues } from './GroupForm';
 
@@ -88,7 +88,7 @@ export const EditGroupScreen = ({ route }: ScreenProps<'EditGroup'>) => {
   };
   return (
     <Page title="Edit group">
-      {group ? <GroupForm group={group} onSave={update} /> : <RecordNotice kind="group" query={query} />}
+      {group ? <GroupForm group={group} onSave={update} /> : <MissingRecord kind="group" query={query} />}
     </Page>
   );
 };

@@ -13,9 +13,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PersonRow } from '@/community/shared/PersonRow';
 import { PillRow } from '@/community/shared/Pill';
 import { SearchField } from '@/community/shared/SearchField';
-import { EmptyText, Heading } from '@/community/shared/texts';
+import { Heading } from '@/community/shared/texts';
 
 import { InvitesFailed } from './inviteEach';
+import { Nobody } from './Nobody';
 import { usePeopleSearch } from './usePeopleSearch';
 
 interface Props {
@@ -42,7 +43,7 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
   const { top, bottom } = useSafeAreaInsets();
   const [text, setText] = useState('');
   const [picked, setPicked] = useState<PaddlerFragment[]>([]);
-  const { people, isSearching, foundNobody } = usePeopleSearch(text, 15);
+  const { people, hasNobody, query } = usePeopleSearch(text, 15);
   const { write, isBusy } = useWrite();
   const showError = useErrorToast();
 
@@ -77,7 +78,6 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
             placeholder="Search by name..."
             accessibilityLabel="Search users to invite"
             focusAfter={300}
-            isSearching={isSearching}
             value={text}
             onChangeText={setText}
           />
@@ -89,7 +89,7 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
           keyboardShouldPersistTaps="handled"
           className="flex-1"
           contentContainerClassName="px-4 pb-25"
-          ListEmptyComponent={foundNobody ? <EmptyText>No results found</EmptyText> : null}
+          ListEmptyComponent={hasNobody ? <Nobody query={query} text="No results found" /> : null}
           renderItem={({ item }) => (
             <PersonRow
               person={item}

@@ -10,8 +10,9 @@ import { View } from 'react-native';
 import { Card } from '@/community/shared/Card';
 import { PersonRow } from '@/community/shared/PersonRow';
 import { SearchField } from '@/community/shared/SearchField';
-import { EmptyText, Paragraph } from '@/community/shared/texts';
+import { Paragraph } from '@/community/shared/texts';
 
+import { Nobody } from './Nobody';
 import { usePeopleSearch } from './usePeopleSearch';
 
 /** Somebody whom a search has found. */
@@ -38,7 +39,7 @@ export const FoundPerson = ({
 const OpenSearch = ({ onClose }: { onClose: () => void }) => {
   const navigation = useNavigation();
   const [text, setText] = useState('');
-  const { people, isSearching, foundNobody } = usePeopleSearch(text, 10);
+  const { people, hasNobody, query } = usePeopleSearch(text, 10);
   const open = (person: PaddlerFragment) => {
     onClose();
     navigateToProfile(navigation, profileLinkOf(person), 'user_search');
@@ -49,7 +50,6 @@ const OpenSearch = ({ onClose }: { onClose: () => void }) => {
         placeholder="Search paddlers by name..."
         accessibilityLabel="User search input"
         focusAfter={100}
-        isSearching={isSearching}
         value={text}
         onChangeText={setText}
       >
@@ -58,7 +58,7 @@ const OpenSearch = ({ onClose }: { onClose: () => void }) => {
       {people.map((person) => (
         <FoundPerson key={person.uuid} person={person} size={36} onPress={() => open(person)} />
       ))}
-      {foundNobody && <EmptyText>No results found</EmptyText>}
+      {hasNobody && <Nobody query={query} text="No results found" />}
     </View>
   );
 };

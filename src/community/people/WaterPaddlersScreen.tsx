@@ -3,6 +3,7 @@ import { navigateToProfile, profileLinkOf } from '@libs/common/app/navigateToPro
 import { counted, paddlerName } from '@libs/common/format/texts';
 import type { GetWaterPaddlerDetailsQuery } from '@libs/data-access/generated/graphql';
 import { GET_WATER_PADDLER_DETAILS } from '@libs/data-access/operations/follows';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { FontAwesome } from '@libs/ui/icons';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
@@ -11,7 +12,6 @@ import { FlatList, View } from 'react-native';
 import { useUser } from '@/account/model/UserContext';
 import { numericId } from '@/community/model/values';
 import { Card } from '@/community/shared/Card';
-import { EmptyOnceLoaded } from '@/community/shared/EmptyOnceLoaded';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { Caption, EmptyState, Fact, Title } from '@/community/shared/texts';
 import { FollowButton } from '@/profile';
@@ -71,11 +71,11 @@ export const WaterPaddlersScreen = ({ route, navigation }: ScreenProps<'WaterPad
         />
       )}
       ListEmptyComponent={
-        <EmptyOnceLoaded what="paddlers" query={query}>
+        <Awaited what="the paddlers" query={query}>
           <EmptyState icon={<FontAwesome name="users" size={40} className="mt-12 text-icon-neutral-03" />}>
             No paddlers found on this water yet.
           </EmptyState>
-        </EmptyOnceLoaded>
+        </Awaited>
       }
     />
   );

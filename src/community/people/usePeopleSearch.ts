@@ -17,7 +17,7 @@ export const usePeopleSearch = (text: string, limit: number) => {
     return () => clearTimeout(timer);
   }, [text, isLongEnough]);
 
-  const { data, loading, error } = useQuery(
+  const { data, loading, error, refetch } = useQuery(
     SEARCH_USERS,
     query ? { variables: { query, limit }, fetchPolicy: 'network-only' } : skipToken,
   );
@@ -26,8 +26,8 @@ export const usePeopleSearch = (text: string, limit: number) => {
   return {
     people,
     isActive,
-    isSearching: loading,
-    error,
-    foundNobody: isActive && !loading && people.length === 0,
+    hasNobody: isActive && people.length === 0,
+    /** For what stands there then. */
+    query: { loading, error, refetch },
   };
 };

@@ -97,10 +97,6 @@ export const TextLink = ({ label, accessibilityLabel = label, icon, onPress }: L
 );
 
 /** Where a list has nothing. */
-export const EmptyText = ({ children }: { children: string }) => (
-  <Paragraph className="px-4 py-8 text-center text-text-neutral-03">{children}</Paragraph>
-);
-
 export const EmptyCard = ({ title, children }: { title: string; children: string }) => (
   <View className="items-center gap-1 rounded-2xl bg-background-neutral-02 p-6">
     <Title className="text-17">{title}</Title>

@@ -2,6 +2,7 @@ import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { RouteSource } from '@libs/data-access/generated/graphql';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { EmptyText } from '@libs/ui/display/EmptyText';
 import { BottomBar } from '@libs/ui/forms/BottomBar';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { sheetProps } from '@libs/ui/sheets/sheetFrame';
@@ -14,7 +15,7 @@ import { FeedCardHeaderV2 } from '@/community/feed/FeedCardHeaderV2';
 import type { RoutePreviewParams } from '@/community/model/tripReports';
 import { FeedItemMenu } from '@/community/shared/FeedItemMenu';
 import { Page } from '@/community/shared/Page';
-import { EmptyText, Paragraph } from '@/community/shared/texts';
+import { Paragraph } from '@/community/shared/texts';
 import { WaterTile } from '@/community/shared/WaterTile';
 
 import { RoutePreviewMap } from './RoutePreviewMap';

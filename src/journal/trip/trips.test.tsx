@@ -227,7 +227,7 @@ test('a trip logged after the list failed to load shows in it', async () => {
   const backend = connectBackend();
   backend.refuse('JournalEntries');
   await renderScreens({ Journal: JournalNavigator });
-  await screen.findByText('Failed to load journal entries');
+  await screen.findByText(/^Failed to load journal entries/);
   await press('Create new journal entry');
   await press('Start a blank entry');
   await type('Trip title', 'Float');

@@ -1,19 +1,20 @@
 import { ampli } from '@libs/data-access/ampli';
+import { Awaited, type AwaitedQuery } from '@libs/ui/display/Awaited';
 import { CachedImage } from '@libs/ui/display/CachedImage';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { FlatList, Pressable, useWindowDimensions } from 'react-native';
 
 import { hasPhoto, useOwnComments } from '@/profile/data/ownRecords';
-import { Failed, Notice, useEndSpace, Loading } from '@/profile/parts/Page';
+import { useEndSpace } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 interface Props {
   photos: { uri: string; waterName: string | null }[];
-  isLoading: boolean;
+  query: AwaitedQuery;
   onPhotoPress: (index: number) => void;
 }
 
-const PhotoUploadsScreenView = ({ photos, isLoading, onPhotoPress }: Props) => {
+const PhotoUploadsScreenView = ({ photos, query, onPhotoPress }: Props) => {
   const side = (useWindowDimensions().width - 8) / 3;
   return (
     <FlatList
@@ -22,7 +23,9 @@ const PhotoUploadsScreenView = ({ photos, isLoading, onPhotoPress }: Props) => {
       keyExtractor={(_, index) => String(index)}
       contentContainerStyle={[{ padding: 2 }, useEndSpace(2)]}
       ListEmptyComponent={
-        isLoading ? <Loading /> : <Notice>Photos you add to comments will appear here.</Notice>
+        <Awaited what="your photos" query={query}>
+          Photos you add to comments will appear here.
+        </Awaited>
       }
       renderItem={({ item: { uri, waterName }, index }) => (
         <Pressable
@@ -41,21 +44,20 @@ const PhotoUploadsScreenView = ({ photos, isLoading, onPhotoPress }: Props) => {
 
 /** The pictures of the user's comments. */
 export const PhotoUploadsScreenContainer = () => {
-  const { data, loading, error, refetch } = useOwnComments();
+  const query = useOwnComments();
   const showImages = useImageViewer();
-  const photos = (data?.commentsByUser ?? [])
+  const photos = (query.data?.commentsByUser ?? [])
     .filter(hasPhoto)
     .map(({ image, thumbnailImage, water, poi }) => ({
       uri: thumbnailImage || image,
       fullUri: image,
       waterName: water?.name ?? poi?.name ?? null,
     }));
-  useOnce(!loading, () => ampli.photoUploadsViewed({ photo_counts: photos.length }));
-  if (error && !data) return <Failed what="your photos" retry={refetch} />;
+  useOnce(!query.loading, () => ampli.photoUploadsViewed({ photo_counts: photos.length }));
   return (
     <PhotoUploadsScreenView
       photos={photos}
-      isLoading={loading}
+      query={query}
       onPhotoPress={(selected) => showImages({ images: photos.map(({ fullUri }) => fullUri), selected })}
     />
   );

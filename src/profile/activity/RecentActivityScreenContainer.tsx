@@ -3,18 +3,19 @@ import { ampli } from '@libs/data-access/ampli';
 import { QUERY_COMMENTS_BY_USER } from '@libs/data-access/operations/comments';
 import { GET_ROUTES } from '@libs/data-access/operations/routes';
 import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
+import { Awaited, type AwaitedQuery } from '@libs/ui/display/Awaited';
 import { FlatList, View } from 'react-native';
 
 import { useOwnComments } from '@/profile/data/ownRecords';
 import { type RecentActivityItem, useRecentActivity } from '@/profile/data/recentActivity';
-import { Failed, Loading, Notice, useEndSpace } from '@/profile/parts/Page';
+import { useEndSpace } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 import { ActivityRow } from './ActivityRow';
 
 const Line = () => <View className="mx-4 h-px bg-border-neutral-04" />;
 
-const RecentActivityScreenView = ({ items }: { items: RecentActivityItem[] }) => (
+const RecentActivityScreenView = ({ items, query }: { items: RecentActivityItem[]; query: AwaitedQuery }) => (
   <FlatList
     tabIndex={0}
     data={items}
@@ -22,7 +23,9 @@ const RecentActivityScreenView = ({ items }: { items: RecentActivityItem[] }) =>
     renderItem={({ item }) => <ActivityRow item={item} isDetailed />}
     ItemSeparatorComponent={Line}
     ListEmptyComponent={
-      <Notice>No activity yet. Your comments, routes, and waypoints will appear here.</Notice>
+      <Awaited what="your activity" query={query}>
+        No activity yet. Your comments, routes, and waypoints will appear here.
+      </Awaited>
     }
     contentContainerStyle={useEndSpace(16)}
   />
@@ -35,7 +38,5 @@ export const RecentActivityScreenContainer = () => {
   const refetch = () =>
     client.refetchQueries({ include: [QUERY_COMMENTS_BY_USER, GET_ROUTES, ALL_HONEY_HOLES] });
   useOnce(items.length > 0, () => ampli.recentActivityViewed({ item_count: items.length }));
-  if (items.length === 0 && !data && loading) return <Loading />;
-  if (items.length === 0 && !data && error) return <Failed what="your activity" retry={refetch} />;
-  return <RecentActivityScreenView items={items} />;
+  return <RecentActivityScreenView items={items} query={{ data, loading, error, refetch }} />;
 };

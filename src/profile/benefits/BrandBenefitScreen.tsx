@@ -2,15 +2,15 @@ import { useQuery } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
 import { PARTNER_BRAND } from '@libs/data-access/operations/partnerBrands';
 import { copyText } from '@libs/platform/sharing/clipboard';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { ErrorText } from '@libs/ui/display/ErrorText';
-import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { Button, FontAwesome } from '@libs/ui/UiKit';
 import { useContext, useState } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
-import { Hint, Loading, Notice, Page } from '@/profile/parts/Page';
+import { Hint, Page } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
 
 import { BrandPicture } from './BrandPicture';
@@ -98,18 +98,15 @@ const Benefit = ({ brand }: { brand: Brand }) => {
 /** What one brand offers, and the way to get it. */
 export const BrandBenefitScreen = ({ route }: ScreenProps<'BrandBenefit'>) => {
   const slug = route.params.brandSlug;
-  const { data, loading, error, refetch } = useQuery(PARTNER_BRAND, {
+  const { data, ...query } = useQuery(PARTNER_BRAND, {
     variables: { slug },
     fetchPolicy: 'cache-and-network',
   });
   const brand = data?.partnerBrand;
   if (brand) return <Benefit key={brand.uuid} brand={brand} />;
-  if (loading) return <Loading />;
-  if (!error) return <Notice>{UNAVAILABLE}</Notice>;
-  const retry = () => void refetch();
   return (
-    <Page>
-      <LoadNotice what="this benefit" loading={false} error={error} retry={retry} />
-    </Page>
+    <Awaited what="this benefit" query={query}>
+      {UNAVAILABLE}
+    </Awaited>
   );
 };

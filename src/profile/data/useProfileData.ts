@@ -19,7 +19,7 @@ export const useProfileRecord = () => {
   });
   const retry = () => void refetch();
   /** For a `LoadNotice`; missing once the record is known. */
-  const pending = data ? undefined : { what: 'your profile', loading, error, retry };
+  const pending = data ? undefined : { what: 'the details of your profile', loading, error, retry };
   return { id, record: data?.userProfile, pending, refetch };
 };
 

@@ -2,12 +2,14 @@ import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { NO_COMMUNITY, useCommunity } from '@libs/common/app/useCommunity';
 import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { Spinner } from '@libs/ui/display/Spinner';
 import type { Destination } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { FlatList, Text } from 'react-native';
 
-import { Centered, Failed, Hint, Loading, useEndSpace, Waiting } from '@/profile/parts/Page';
+import { Centered, Hint, useEndSpace } from '@/profile/parts/Page';
 
 import { NotificationItem } from './NotificationItem';
 import { notificationTarget } from './notificationTarget';
@@ -25,17 +27,20 @@ interface Props extends ReturnType<typeof useNotifications> {
   onNotificationPress: (notification: Notification) => void;
 }
 
-const NotificationsScreenView = ({ notifications, loading, hasFailed, hasMore, ...on }: Props) => {
+const NotificationsScreenView = ({ notifications, query, hasMore, ...on }: Props) => {
   const hasRows = notifications.length > 0;
   const isOnline = useIsOnline();
-  const nothing = hasFailed ? <Failed what="your notifications" retry={on.onRefresh} /> : <NoNotifications />;
   return (
     <FlatList
       data={notifications}
       keyExtractor={({ uuid }) => uuid}
       renderItem={({ item }) => <NotificationItem notification={item} onPress={on.onNotificationPress} />}
-      ListEmptyComponent={loading ? <Loading /> : nothing}
-      ListFooterComponent={hasMore && hasRows && isOnline ? <Waiting size="small" /> : null}
+      ListEmptyComponent={
+        <Awaited what="your notifications" query={query}>
+          <NoNotifications />
+        </Awaited>
+      }
+      ListFooterComponent={hasMore && hasRows && isOnline ? <Spinner className="p-8" /> : null}
       refreshControl={<PullToRefresh onRefresh={on.onRefresh} />}
       onEndReached={on.onLoadMore}
       onEndReachedThreshold={0.5}

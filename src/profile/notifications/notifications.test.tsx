@@ -25,10 +25,12 @@ test.each([
 });
 
 const List = () => {
-  const { notifications, loading, onLoadMore } = useNotifications();
+  const { notifications, query, onLoadMore } = useNotifications();
   const { count } = useUnreadNotificationCount();
   return (
-    <Text onPress={onLoadMore}>{loading ? 'loading' : `${notifications.length} held, ${count} unread`}</Text>
+    <Text onPress={onLoadMore}>
+      {query.loading ? 'loading' : `${notifications.length} held, ${count} unread`}
+    </Text>
   );
 };
 const Elsewhere = () => null;

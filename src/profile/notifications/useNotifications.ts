@@ -23,18 +23,13 @@ const joined = (held: Notification[], page: Notification[]) => [
 /** The user's notifications, page by page. Looking at them marks them all read. */
 export const useNotifications = () => {
   const client = useApolloClient();
-  const {
-    data,
-    loading,
-    error: failure,
-    refetch,
-    fetchMore,
-  } = useQuery(GET_NOTIFICATIONS, {
+  const query = useQuery(GET_NOTIFICATIONS, {
     variables: { limit, offset: 0 },
     fetchPolicy: 'cache-and-network',
     // Or else each page that is joined to the first would have that fetched again.
     nextFetchPolicy: 'cache-first',
   });
+  const { data, loading, refetch, fetchMore } = query;
   const notifications = data?.notifications.items ?? [];
   const hasMore = !!data?.notifications.hasMore;
 
@@ -76,5 +71,5 @@ export const useNotifications = () => {
     }).catch((error) => console.error('Error loading more notifications:', error));
   };
   const onRefresh = () => refetch();
-  return { notifications, loading, hasFailed: !data && !!failure, hasMore, onLoadMore, onRefresh };
+  return { notifications, query, hasMore, onLoadMore, onRefresh };
 };

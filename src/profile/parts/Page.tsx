@@ -1,9 +1,6 @@
-import { useIsOnline } from '@libs/platform/network/useIsOnline';
-import { LoadNotice } from '@libs/ui/display/LoadNotice';
-import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { cn } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** For the content of what scrolls: it ends this far above the phone's lower edge. */
@@ -30,30 +27,4 @@ export const Centered = ({ children }: { children: ReactNode }) => (
 
 export const Hint = ({ className, children }: { className?: string; children: ReactNode }) => (
   <Text className={cn('font-secondary text-14 text-text-neutral-03', className)}>{children}</Text>
-);
-
-/** Stands where there is nothing to show. */
-export const Notice = ({ children }: { children: string }) => (
-  <Centered>
-    <Hint className="text-center text-16">{children}</Hint>
-  </Centered>
-);
-
-/** Stands for what the server has yet to send. Without a signal that may take long, and the user is told. */
-export const Loading = () =>
-  useIsOnline() ? <Waiting /> : <Notice>You're offline. This will show once you're connected again.</Notice>;
-
-/** The request failed with nothing at hand, which must not read as an empty list. */
-export const Failed = ({ what, retry }: { what: string; retry: () => Promise<unknown> }) => (
-  <View className="p-4">
-    {/* Another failure comes back as the query's error. */}
-    <LoadNotice what={what} loading={false} error retry={() => void retry().catch(() => undefined)} />
-  </View>
-);
-
-export const Waiting = ({ text, size = 'large' }: { text?: string; size?: 'small' | 'large' }) => (
-  <Centered>
-    <ActivityIndicator size={size} color={useThemeColors()['text-accent-01']} accessibilityLabel="Loading" />
-    {!!text && <Hint>{text}</Hint>}
-  </Centered>
 );

@@ -1,4 +1,5 @@
 import { AvatarDisplay } from '@libs/ui/display/AvatarDisplay';
+import { Awaited, type AwaitedQuery } from '@libs/ui/display/Awaited';
 import type { Destination } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { Text, View } from 'react-native';
@@ -6,7 +7,7 @@ import { Text, View } from 'react-native';
 import { RecentActivityPreview } from '@/profile/activity/RecentActivityPreview';
 import { FollowButton } from '@/profile/follows/FollowButton';
 import { fullName, HomeRegion, PaddleTypeChips, ProfileBio, ProfileName } from '@/profile/parts/about';
-import { Failed, Hint, Notice, Page, Loading } from '@/profile/parts/Page';
+import { Hint, Page } from '@/profile/parts/Page';
 
 import { ProfileGroupsEvents } from './ProfileGroupsEvents';
 import type { PublicUserProfile } from './usePublicProfile';
@@ -32,8 +33,7 @@ const StatItem = ({ label, count }: { label: string; count: number | null }) => 
 interface Props {
   profile: PublicUserProfile | null;
   isLoading: boolean;
-  /** Given after a failure. */
-  retry?: () => Promise<unknown>;
+  query: AwaitedQuery;
   prefetchedName?: string;
   prefetchedAvatarUrl?: string | null;
   isOwnProfile: boolean;
@@ -41,10 +41,13 @@ interface Props {
   onOpenInCommunity?: (...destination: Destination<TabScreens['Community']>) => void;
 }
 
-const Details = ({ profile, isLoading, retry, isOwnProfile, onOpenInCommunity }: Props) => {
-  if (isLoading) return <Loading />;
-  if (!profile && retry) return <Failed what="this profile" retry={retry} />;
-  if (!profile) return <Notice>Full profile details coming soon</Notice>;
+const Details = ({ profile, isLoading, query, isOwnProfile, onOpenInCommunity }: Props) => {
+  if (isLoading || !profile)
+    return (
+      <Awaited what="this profile" query={query}>
+        Full profile details coming soon
+      </Awaited>
+    );
   return (
     <>
       <ProfileBio bio={profile.bio} />

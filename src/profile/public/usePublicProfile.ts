@@ -24,7 +24,7 @@ const toProfile = (answer: NonNullable<PublicProfileQuery['publicProfile']>) => 
 export type PublicUserProfile = ReturnType<typeof toProfile>;
 
 export const usePublicProfile = (uuid: string) => {
-  const { data, loading, error, refetch } = useQuery(GET_PUBLIC_PROFILE, {
+  const { data, ...query } = useQuery(GET_PUBLIC_PROFILE, {
     variables: { uuid },
     skip: !uuid,
     fetchPolicy: 'cache-and-network',
@@ -32,9 +32,5 @@ export const usePublicProfile = (uuid: string) => {
   const profile = data?.publicProfile ? toProfile(data.publicProfile) : null;
   const isOnline = useIsOnline();
   // Without a signal the request waits for one: what is known is shown meanwhile.
-  return {
-    profile,
-    isLoading: loading && (isOnline || !profile),
-    retry: error ? () => refetch() : undefined,
-  };
+  return { profile, isLoading: query.loading && (isOnline || !profile), query };
 };

@@ -63,7 +63,7 @@ export const SavedRouteDrawer = ({ drawer, onClose }: DrawerContentProps<'saved-
       <SavedRouteOverview route={route} />
     ) : (
       <LoadNotice
-        what="this route"
+        what="the details of this route"
         loading={loading}
         error={error}
         retry={() => void refetch().catch(console.warn)}

@@ -11,7 +11,7 @@ import type { CrewMember, ShopWater } from '@/shops/model/records';
 import { useShopParams } from '@/shops/model/routes';
 import { useShop, useShopRole } from '@/shops/model/useShop';
 import { HeaderButton } from '@/shops/parts/HeaderButton';
-import { PageNotice } from '@/shops/parts/PageNotice';
+import { MissingShop } from '@/shops/parts/MissingShop';
 
 import { InviteCrewMemberModal } from './InviteCrewMemberModal';
 import { ShopDashboardScreenView } from './ShopDashboardScreenView';
@@ -30,7 +30,7 @@ export const ShopDashboardScreenContainer = () => {
   const { shopId = '' } = useShopParams<'ShopDashboard'>();
   const navigation = useNavigation();
   const colors = useThemeColors();
-  const { shop, loading, hasFailed, problem, refetch } = useShop(shopId, 'cache-and-network');
+  const { shop, query } = useShop(shopId, 'cache-and-network');
   const currentUserId = useUser().appUser?.id?.toString();
   const role = useShopRole(shop, currentUserId);
   const waters = useWaterChanges(shopId);
@@ -53,7 +53,7 @@ export const ShopDashboardScreenContainer = () => {
     if (uuid && role) qmAmpli.shopDashboardViewed({ shop_uuid: uuid, user_role: role });
   }, [uuid, role]);
 
-  if (!shop || hasFailed) return <PageNotice loading={loading} text={problem} retry={hasFailed && refetch} />;
+  if (!shop || query.error) return <MissingShop query={query} />;
 
   const askToRemoveWater = (water: ShopWater) =>
     setRemoval({
@@ -78,7 +78,7 @@ export const ShopDashboardScreenContainer = () => {
         shop={shop}
         role={role}
         currentUserId={currentUserId}
-        onRefresh={refetch}
+        onRefresh={query.refetch}
         onEditPress={() => navigation.navigate('EditShop', { shopId })}
         onAddWaterbodyPress={() => setModal('addWater')}
         onRemoveWaterbody={askToRemoveWater}

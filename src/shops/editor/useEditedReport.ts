@@ -44,5 +44,5 @@ export const useEditedReport = (shopId: string, reportId: string | undefined) =>
       (error) => setSearch({ loading: false, error }),
     );
   }, [client, shopId, reportId, search.loading]);
-  return { ...search, retry: async () => setSearch({ loading: true }) };
+  return { ...search, refetch: async () => setSearch({ loading: true }) };
 };

@@ -1,25 +1,14 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { errorText } from '@libs/data-access/client/errorText';
 import { MY_SHOPS_QUERY, SHOP_QUERY } from '@libs/data-access/operations/shops';
 
 import { useUser } from '@/account/model/UserContext';
 
 import type { Shop } from './records';
 
-/** A shop as its staff sees it. `problem` says why there is none, once it has stopped loading. */
+/** A shop as its staff sees it. */
 export const useShop = (id: string | undefined, fetchPolicy: 'cache-first' | 'cache-and-network') => {
-  const { data, loading, error, refetch } = useQuery(
-    SHOP_QUERY,
-    id ? { variables: { id }, fetchPolicy } : skipToken,
-  );
-  const shop = data?.shop ?? undefined;
-  return {
-    shop,
-    loading,
-    hasFailed: !!error,
-    problem: error || shop ? errorText(error, 'Could not load shop.') : 'Shop not found.',
-    refetch,
-  };
+  const { data, ...query } = useQuery(SHOP_QUERY, id ? { variables: { id }, fetchPolicy } : skipToken);
+  return { shop: data?.shop ?? undefined, query };
 };
 
 /** The shops in which the user is owner or crew. */

@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { SHOP_FOR_VIEWER_QUERY } from '@libs/data-access/operations/shops';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
 import { navigateToShopOnMap } from '@/shops/model/navigateToShopOnMap';
 import { useShopParams } from '@/shops/model/routes';
-import { PageNotice } from '@/shops/parts/PageNotice';
 
 import { ShopReportDetailView } from './ShopReportDetailView';
 
@@ -20,7 +20,7 @@ export const ShopReportDetailScreenContainer = () => {
     source = 'deeplink',
   } = useShopParams<'ShopReportDetail'>();
   const navigation = useNavigation();
-  const { data, loading, error, refetch } = useQuery(
+  const { data, ...query } = useQuery(
     SHOP_FOR_VIEWER_QUERY,
     !given && reportId && (shopId || shopSlug)
       ? { variables: shopId ? { id: shopId } : { slug: shopSlug }, fetchPolicy: 'cache-and-network' }
@@ -47,11 +47,9 @@ export const ShopReportDetailScreenContainer = () => {
 
   if (!report)
     return (
-      <PageNotice
-        loading={loading}
-        text={error ? 'Could not load the report.' : 'Report not found.'}
-        retry={!!error && refetch}
-      />
+      <Awaited what="this report" query={query} failedText="Could not load the report.">
+        Report not found.
+      </Awaited>
     );
   return <ShopReportDetailView report={report} onShopPress={() => navigateToShopOnMap(report.shop)} />;
 };

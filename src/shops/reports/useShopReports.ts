@@ -6,7 +6,7 @@ const PAGE_SIZE = 10;
 
 /** All of a shop's reports, page by page. */
 export const useShopReports = (shopId: string | undefined) => {
-  const { data, loading, error, refetch, fetchMore } = useQuery(
+  const { data, fetchMore, ...query } = useQuery(
     SHOP_REPORTS_LIST_QUERY,
     shopId
       ? { variables: { shopId, limit: PAGE_SIZE, offset: 0 }, fetchPolicy: 'cache-and-network' }
@@ -15,12 +15,12 @@ export const useShopReports = (shopId: string | undefined) => {
   const reports = data?.shop?.reports ?? [];
   // By the size of the last page as it came: the list's own length changes when a report is deleted.
   const [isLastPageFull, setLastPageFull] = useState<boolean>();
-  if (isLastPageFull === undefined && data && !loading) setLastPageFull(reports.length >= PAGE_SIZE);
+  if (isLastPageFull === undefined && data && !query.loading) setLastPageFull(reports.length >= PAGE_SIZE);
   // What others publish meanwhile pushes listed reports into the next page.
   const repeats = useRef(0);
 
   const loadMore = () => {
-    if (loading || !isLastPageFull) return;
+    if (query.loading || !isLastPageFull) return;
     fetchMore({
       variables: { offset: reports.length + repeats.current },
       updateQuery: (shown, { fetchMoreResult: { shop } }) => {
@@ -40,9 +40,7 @@ export const useShopReports = (shopId: string | undefined) => {
   return {
     shopUuid: data?.shop?.uuid,
     reports,
-    loading,
-    error,
-    refetch,
+    query,
     hasMore: !!isLastPageFull,
     loadMore,
   };

@@ -1,5 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
 import { RenderHtml } from '@libs/ui/display/RenderHtml';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { ShowMore } from '@libs/ui/sections/ShowMore';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
@@ -10,7 +11,6 @@ import { View } from 'react-native';
 import { analyticsOf, isKnown, type Water } from '@/waters/model/Water';
 
 import { DetailSection } from './DetailSection';
-import { Spinner } from './Spinner';
 
 /** In characters of its HTML. */
 const LONGEST_UNFOLDED = 500;
@@ -48,7 +48,7 @@ export const Description = ({ water, isLoading }: { water: Water; isLoading: boo
           )}
         </View>
       ) : (
-        <Spinner label="Loading description." />
+        <Spinner size="large" label="Loading description." className="py-6" />
       )}
       {isLong && <ShowMore hideArrow expanded={isExpanded} handlePress={toggle} />}
     </DetailSection>

@@ -1,5 +1,6 @@
 import { pictureFiles } from '@libs/ui/assets/pictureFiles';
 import { CachedImage } from '@libs/ui/display/CachedImage';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { IonIcon } from '@libs/ui/icons';
 import { normalize } from '@libs/ui/theme/normalize';
 import { Pressable, Text, View } from 'react-native';
@@ -8,7 +9,6 @@ import { stillPictureOf } from '@/waters/model/stillPicture';
 import type { Water } from '@/waters/model/Water';
 
 import { DetailSection } from './DetailSection';
-import { Spinner } from './Spinner';
 
 const LABEL = 'View Map + Points of Interest';
 
@@ -36,7 +36,7 @@ export const MapPreview = ({ water, isLoading, handleMapPress }: Props) => {
           style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }}
         />
         <View className="flex-1 items-center justify-center gap-1">
-          {!water.geometry && isLoading && <Spinner label="Preview is loading." />}
+          {!water.geometry && isLoading && <Spinner size="large" label="Preview is loading." />}
           {!!water.geometry && !picture && (
             <>
               <IonIcon name="map-sharp" size={normalize(34)} color="#122320" />

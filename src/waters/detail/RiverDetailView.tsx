@@ -76,7 +76,7 @@ export const RiverDetailView = ({ water, request, variant, onEndReached }: Props
             <AnimatedBookmark isFavorite={bookmarks.has(water.id)} handlePress={bookmark} />
           </View>
           <View className="gap-3">
-            {!isLoading && <LoadNotice what="this water" {...request} />}
+            {!isLoading && <LoadNotice what="the details of this water" {...request} />}
             <SubInfo water={water} isLoading={isLoading} />
           </View>
           <MapPreview water={water} isLoading={isLoading} handleMapPress={showOnMap} />

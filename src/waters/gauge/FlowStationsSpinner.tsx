@@ -1,12 +1,10 @@
-import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { ActivityIndicator } from 'react-native';
+import { Spinner } from '@libs/ui/display/Spinner';
 
 export const FlowStationsSpinner = () => (
-  <ActivityIndicator
+  <Spinner
     size="large"
-    color={useThemeColors()['text-brand-02']}
-    accessibilityLabel="Flow stations loading indicator."
+    label="Flow stations loading indicator."
     accessibilityHint="Loading flow stations."
-    style={{ padding: 24 }}
+    className="p-6"
   />
 );

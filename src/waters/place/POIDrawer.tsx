@@ -62,7 +62,12 @@ export const POIDrawer = ({ drawer, onClose, reportRestingSnapHeight }: DrawerCo
       header={<PlaceHeader place={place} distance={distance} />}
       notice={
         !hasDetails && (
-          <LoadNotice what="this place" loading={loading} error={error} retry={() => void refetch()} />
+          <LoadNotice
+            what="the details of this place"
+            loading={loading}
+            error={error}
+            retry={() => void refetch()}
+          />
         )
       }
       tabs={tabs}

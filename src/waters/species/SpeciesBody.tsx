@@ -94,7 +94,8 @@ export const SpeciesBody = ({ speciesTag, imageUrl, state }: SpeciesRequest & { 
   const below = () => {
     if (request.loading && isOnline) return <SectionText className="text-center">Loading...</SectionText>;
     if (content) return <Sections content={content} />;
-    if (request.loading || request.error) return <LoadNotice what="this species" {...request} />;
+    if (request.loading || request.error)
+      return <LoadNotice what="the details of this species" {...request} />;
     return <SectionText className="text-center">No species information available.</SectionText>;
   };
   return (

@@ -141,7 +141,12 @@ export const WaterbodyDrawer = ({
         header={<WaterbodyHeader water={water} loading={loading && isOnline} />}
         notice={
           (!hasDetails || places.error) && (
-            <LoadNotice what="this water" loading={loading} error={error ?? places.error} retry={reload} />
+            <LoadNotice
+              what="the details of this water"
+              loading={loading}
+              error={error ?? places.error}
+              retry={reload}
+            />
           )
         }
         tabs={tabs}

@@ -2,6 +2,7 @@ import { displayWeatherV2 } from '@libs/common/app/displayWeather';
 import { LayersCarpSlamImg } from '@libs/ui/assets/ImageAssets';
 import { CloseButton } from '@libs/ui/buttons/CloseButton';
 import { ActionBanner } from '@libs/ui/display/ActionBanner';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
 import { CardWrapper } from '@libs/ui/display/CardWrapper';
 import { FadeToRight } from '@libs/ui/display/FadeToRight';
@@ -13,6 +14,7 @@ import { MultilineDisplay } from '@libs/ui/display/MultilineDisplay';
 import { RoundTag } from '@libs/ui/display/RoundTag';
 import { SectionBackdrop } from '@libs/ui/display/SectionBackdrop';
 import { SectionSubtitle, SectionTitle } from '@libs/ui/display/SectionTitles';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { ApprovedTag, PendingTag, RejectedTag } from '@libs/ui/display/StatusTag';
 import { Tag } from '@libs/ui/display/Tag';
 import { TimelineFlatList } from '@libs/ui/display/TimelineFlatList';
@@ -50,8 +52,22 @@ const Timelines = () => {
   ));
 };
 
+const answer = { loading: false, refetch: async () => nothing() };
+
 const Content = () => (
   <>
+    <Specimen name="Awaited, Spinner">
+      <Awaited what="your routes" query={{ ...answer, loading: true }}>
+        {null}
+      </Awaited>
+      <Awaited what="your routes" query={{ ...answer, error: true }}>
+        {null}
+      </Awaited>
+      <Awaited what="your routes" query={answer}>
+        Nothing's here!
+      </Awaited>
+      <Spinner />
+    </Specimen>
     <Specimen name="Tags">
       <ApprovedTag text="Approved" />
       <RejectedTag text="Rejected" />

@@ -1,11 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import { PhotoByUuidDocument } from '@libs/data-access/generated/graphql';
-import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { Button } from '@libs/ui/Button';
-import { LoadNotice } from '@libs/ui/display/LoadNotice';
-import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { useEffect } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { useGallery } from '@/journal/catch/state/JournalGalleryProvider';
 import { useCatchParams } from '@/journal/catch/state/routes';
@@ -17,10 +15,8 @@ import { PhotoDetail } from './PhotoDetail';
 export const PhotoDetailContainer = () => {
   const { photoId = '', removeNavigation } = useCatchParams<'Detail'>() ?? {};
   const { setSelectedImage, setSelectedIds } = useGallery();
-  const { colors } = useStyledTheme();
-  const isOnline = useIsOnline();
   const leave = useBackOrToJournalList();
-  const { data, loading, error, refetch } = useQuery(PhotoByUuidDocument, {
+  const { data, ...query } = useQuery(PhotoByUuidDocument, {
     variables: { uuid: photoId },
     skip: !photoId,
   });
@@ -37,27 +33,18 @@ export const PhotoDetailContainer = () => {
   }, [fish, setSelectedImage, setSelectedIds]);
 
   if (fish) return <PhotoDetail image={fish} removeNavigation={removeNavigation} />;
-  const retry = () => void refetch();
   return (
     <View className="flex-1 items-center justify-center gap-4 p-6">
-      {loading && isOnline ? (
-        <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
-      ) : (
-        <>
-          {loading || error ? (
-            <LoadNotice what="this entry" loading={loading} error={error} retry={retry} />
-          ) : (
-            <Text className="text-center font-secondary-700 text-16 text-text-neutral-01">
-              No journal entry found
-            </Text>
-          )}
-          <View>
-            <Button variant="subtle-01" onPress={leave}>
-              <Button.Text>Go Back to List</Button.Text>
-            </Button>
-          </View>
-        </>
-      )}
+      <Awaited what="this entry" query={query}>
+        <Text className="text-center font-secondary-700 text-16 text-text-neutral-01">
+          No journal entry found
+        </Text>
+      </Awaited>
+      <View>
+        <Button variant="subtle-01" onPress={leave}>
+          <Button.Text>Go Back to List</Button.Text>
+        </Button>
+      </View>
     </View>
   );
 };

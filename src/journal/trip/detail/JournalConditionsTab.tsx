@@ -1,8 +1,9 @@
 import { useUnits } from '@libs/common/units';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Muted, SmallHeading, Spinner } from '@/journal/trip/shared/controls';
+import { Muted, SmallHeading } from '@/journal/trip/shared/controls';
 
 import { ConditionSlot } from './ConditionSlot';
 import { conditionSlots, sanitizeNumeric } from './conditionSlots';

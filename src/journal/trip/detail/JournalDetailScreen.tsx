@@ -14,7 +14,7 @@ import { TripPage } from './TripPage';
 export const JournalDetailScreen = ({ navigation, route }: JournalScreenProps<'JournalDetail'>) => {
   const { entryUuid, source = 'journal_list' } = route.params;
   const { top } = useSafeAreaInsets();
-  const { entry, ...load } = useTrip(entryUuid);
+  const { entry, ...query } = useTrip(entryUuid);
   const deleteTrip = useDeleteTrip();
   const [isDeleted, setDeleted] = useState(false);
   const goBack = () => navigation.goBack();
@@ -33,7 +33,7 @@ export const JournalDetailScreen = ({ navigation, route }: JournalScreenProps<'J
     return (
       <View className="flex-1 px-4" style={{ paddingTop: top + 10 }}>
         <GlassButton icon="chevron-left" accessibilityLabel="Go back" variant="light" onPress={goBack} />
-        <MissingTrip {...load} />
+        <MissingTrip query={query} />
       </View>
     );
   return (

@@ -1,5 +1,6 @@
 import { convertersOf, plainNumber } from '@libs/common/format/typedNumbers';
 import { choiceState } from '@libs/ui/choiceState';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { ConvertedDecimalInput } from '@libs/ui/inputs/ConvertedDecimalInput';
 import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
@@ -8,7 +9,7 @@ import { View } from 'react-native';
 
 import type { JournalConditions } from '@/journal/trip/conditions/JournalConditions';
 import type { ConditionsLookUp } from '@/journal/trip/conditions/useJournalConditions';
-import { Body, Spinner, TextButton, Touchable } from '@/journal/trip/shared/controls';
+import { Body, TextButton, Touchable } from '@/journal/trip/shared/controls';
 
 import { Field, Input, Section, SelectButton, useInputLook } from './fields';
 import { enterConditions, type SectionProps } from './formValues';

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { GET_ROUTES } from '@libs/data-access/operations/routes';
+import { Spinner } from '@libs/ui/display/Spinner';
 
-import { Spinner } from '@/journal/trip/shared/controls';
 import { EditFieldModal } from '@/journal/trip/shared/EditFieldModal';
 import { Loading, Notice } from '@/journal/trip/shared/notices';
 import { RouteListItem } from '@/journal/trip/shared/rows';

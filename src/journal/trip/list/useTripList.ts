@@ -18,6 +18,6 @@ export const useTripList = () => {
     entries,
     loading: !entries && (loading || !!data),
     error: entries ? undefined : error,
-    retry: () => void refetch(),
+    refetch,
   };
 };

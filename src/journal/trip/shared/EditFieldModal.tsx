@@ -1,9 +1,10 @@
+import { Spinner } from '@libs/ui/display/Spinner';
 import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { GlyphButton, Heading, Spinner, TextButton } from './controls';
+import { GlyphButton, Heading, TextButton } from './controls';
 
 interface Props<Item> {
   visible: boolean;

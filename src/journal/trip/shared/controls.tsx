@@ -2,9 +2,8 @@
 import { cn } from '@libs/ui/cn';
 import { CachedImage } from '@libs/ui/display/CachedImage';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
-import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentProps } from 'react';
-import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 type ButtonProps = Omit<ComponentProps<typeof Pressable>, 'children'>;
 interface TextProps {
@@ -62,10 +61,6 @@ export const GlyphButton = ({ icon, iconClassName, className, ...props }: GlyphB
   <Touchable hitSlop={8} {...props} className={cn('size-7 items-center justify-center', className)}>
     <FontAwesome name={icon} className={iconClassName} />
   </Touchable>
-);
-
-export const Spinner = ({ size, label = 'Loading' }: { size?: 'large'; label?: string }) => (
-  <ActivityIndicator size={size} color={useThemeColors()['text-accent-01']} accessibilityLabel={label} />
 );
 
 export const RowChevron = () => <FontAwesome name="chevron-right" className="text-12 text-text-neutral-03" />;

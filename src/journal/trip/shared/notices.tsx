@@ -1,9 +1,10 @@
 import { errorText } from '@libs/data-access/client/errorText';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { Awaited, type AwaitedQuery } from '@libs/ui/display/Awaited';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Body, Muted, Spinner, TextButton } from './controls';
+import { Body, Muted } from './controls';
 
 /** Stands where a list or a page would be. */
 export const Notice = ({
@@ -23,30 +24,20 @@ export const Notice = ({
 );
 
 /** Without a signal a request waits for one, and a spinner would promise too much. */
-export const Loading = ({ what, children }: { what: string; children?: ReactNode }) =>
+export const Loading = ({ what, children }: { what: string; children: ReactNode }) =>
   useIsOnline() ? (
-    <Notice>{children ?? <Spinner size="large" />}</Notice>
+    <Notice>{children}</Notice>
   ) : (
     <Notice title="You're offline" text={`${what} will show once you're connected again.`} />
   );
 
-export const Failure = ({ title, error, retry }: { title: string; error: unknown; retry: () => void }) => (
-  <Notice title={title} text={errorText(error)}>
-    <TextButton text="Try again" onPress={retry} className="mt-2" />
-  </Notice>
-);
-
 /** In place of a trip that isn't at hand. */
-export const MissingTrip = ({
-  loading,
-  error,
-  retry,
-}: {
-  loading: boolean;
-  error?: unknown;
-  retry: () => void;
-}) => {
-  if (loading) return <Loading what="This trip" />;
-  if (error) return <Failure title="Failed to load journal entry" error={error} retry={retry} />;
-  return <Notice title="Entry not found" />;
-};
+export const MissingTrip = ({ query }: { query: AwaitedQuery }) => (
+  <Awaited
+    what="this trip"
+    query={query}
+    failedText={`Failed to load journal entry\n${errorText(query.error)}`}
+  >
+    <Notice title="Entry not found" />
+  </Awaited>
+);

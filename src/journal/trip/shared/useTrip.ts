@@ -17,6 +17,6 @@ export const useTrip = (uuid: string) => {
     entry: complete ? (data as Trip) : undefined,
     loading,
     error,
-    retry: () => void refetch(),
+    refetch,
   };
 };

@@ -1,11 +1,12 @@
 import { useExperiment } from '@libs/data-access/experiments/ExperimentContext';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import type { Variant } from '@libs/platform/services/experiments';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { Button, FontAwesome, useThemeColors } from '@libs/ui/UiKit';
 import { Text, View } from 'react-native';
 
 import { Card, Titled } from '@/profile/parts/Card';
-import { Centered, Hint, Page, Waiting } from '@/profile/parts/Page';
+import { Centered, Hint, Page } from '@/profile/parts/Page';
 import { useAction } from '@/profile/parts/useAction';
 
 const statusOf = (value: string) => {
@@ -44,7 +45,13 @@ export const FeatureFlags = () => {
       void showAlert('Error', 'Failed to refresh feature flags');
     }
   });
-  if (!experiment) return <Waiting text="Loading experiment client..." />;
+  if (!experiment)
+    return (
+      <Centered>
+        <Spinner size="large" />
+        <Hint>Loading experiment client...</Hint>
+      </Centered>
+    );
 
   const flags = Object.entries(experiment.all() ?? {}).toSorted(([one], [other]) => one.localeCompare(other));
   const refreshButton = (text: string, busyText: string) => (

@@ -1,11 +1,13 @@
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { copyText } from '@libs/platform/sharing/clipboard';
+import { EmptyText } from '@libs/ui/display/EmptyText';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
-import { Hint, Notice, useEndSpace, Waiting } from '@/profile/parts/Page';
+import { Centered, Hint, useEndSpace } from '@/profile/parts/Page';
 import { SearchField } from '@/profile/parts/SearchField';
 
 import { StorageCard } from './StorageCard';
@@ -70,7 +72,13 @@ export const LocalStorageViewer = () => {
   useFocusEffect(load);
   useLayoutEffect(() => navigation.setOptions({ headerRight: refreshButton(load) }), [navigation, load]);
 
-  if (!entries) return <Waiting text="Loading storage values..." />;
+  if (!entries)
+    return (
+      <Centered>
+        <Spinner size="large" />
+        <Hint>Loading storage values...</Hint>
+      </Centered>
+    );
   const wanted = search.toLowerCase();
   const shown = entries.filter(({ key, value }) =>
     [key, value].some((text) => text.toLowerCase().includes(wanted)),
@@ -98,7 +106,9 @@ export const LocalStorageViewer = () => {
             </Hint>
           ) : null
         }
-        ListEmptyComponent={<Notice>{search ? 'No matching items found' : 'No storage items found'}</Notice>}
+        ListEmptyComponent={
+          <EmptyText>{search ? 'No matching items found' : 'No storage items found'}</EmptyText>
+        }
         renderItem={({ item }) => (
           <StorageCard
             entry={item}

@@ -66,7 +66,7 @@ const NoChart = ({ loading, error, retry, label }: Request & { label: string }) 
   if (error && !loading)
     return (
       <View style={{ height: HEIGHT }}>
-        <LoadNotice what="this station" loading={false} error={error} retry={retry} />
+        <LoadNotice what="the details of this station" loading={false} error={error} retry={retry} />
       </View>
     );
   return (

@@ -1,0 +1,38 @@
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, View } from 'react-native';
+
+import { Awaited, type AwaitedQuery } from './Awaited';
+import { PullToRefresh } from './PullToRefresh';
+
+interface Props<Item> extends FlatListProps<Item> {
+  /** "your routes" */
+  what: string;
+  query: AwaitedQuery;
+  /** The way to another one. It floats over the cards, once there are some. */
+  create: (isFloating: boolean) => ReactElement;
+}
+
+/** The cards of what a user has made, and a button to make more. */
+export const OwnList = <Item,>({ what, query, create, ...list }: Props<Item>) => {
+  const hasCards = !!list.data?.length;
+  const isOnTheWay = useIsOnline() && query.loading;
+  return (
+    <View className="flex-1 bg-background-neutral-01">
+      <FlatList
+        contentContainerStyle={{ flexGrow: 1, gap: 15, padding: 16, paddingBottom: hasCards ? 110 : 16 }}
+        refreshControl={<PullToRefresh onRefresh={() => query.refetch()} />}
+        ListEmptyComponent={
+          <View className="flex-1 justify-center">
+            <Awaited what={what} query={{ ...query, data: list.data }}>
+              Nothing's here!
+            </Awaited>
+            {!isOnTheWay && create(false)}
+          </View>
+        }
+        {...list}
+      />
+      {hasCards && create(true)}
+    </View>
+  );
+};

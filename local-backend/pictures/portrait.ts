@@ -54,22 +54,45 @@ export const face = (seed: number): Buffer => {
 
 const inks = ['#164863', '#7a2e2a', '#245c3f', '#4b3b7c', '#8a5a14', '#1f2d3d'] as const;
 
-const emblems = [
-  // Waves.
-  '<path d="M150 240q50-50 100 0t100 0 100 0M150 320q50-50 100 0t100 0 100 0M150 400q50-50 100 0t100 0 100 0" fill="none" stroke="#fff" stroke-width="30" stroke-linecap="round"/>',
-  // Two hills.
-  '<path d="M120 420 250 200l70 116 44-66 116 170z" fill="#fff"/><circle cx="412" cy="190" r="36" fill="#fff"/>',
-  // A drop.
-  '<path d="M300 130c70 100 112 156 112 220a112 112 0 0 1-224 0c0-64 42-120 112-220z" fill="#fff"/>',
-  // Crossed paddles.
-  '<g fill="#fff"><g id="paddle" transform="rotate(45 300 300)"><rect x="288" y="190" width="24" height="270" rx="12"/><path d="M300 96c36 0 44 40 44 74s-20 54-44 54-44-20-44-54 8-74 44-74z"/></g><use href="#paddle" transform="matrix(-1 0 0 1 600 0)"/></g>',
-] as const;
+/** What a sign shows, by a word of its name. */
+const emblems: Record<string, string> = {
+  waves:
+    '<path d="M150 240q50-50 100 0t100 0 100 0M150 320q50-50 100 0t100 0 100 0M150 400q50-50 100 0t100 0 100 0" fill="none" stroke="#fff" stroke-width="30" stroke-linecap="round"/>',
+  hills:
+    '<path d="M120 420 250 200l70 116 44-66 116 170z" fill="#fff"/><circle cx="412" cy="190" r="36" fill="#fff"/>',
+  drop: '<path d="M300 130c70 100 112 156 112 220a112 112 0 0 1-224 0c0-64 42-120 112-220z" fill="#fff"/>',
+  paddles:
+    '<g fill="#fff"><g id="paddle" transform="rotate(45 300 300)"><rect x="288" y="190" width="24" height="270" rx="12"/><path d="M300 96c36 0 44 40 44 74s-20 54-44 54-44-20-44-54 8-74 44-74z"/></g><use href="#paddle" transform="matrix(-1 0 0 1 600 0)"/></g>',
+  book: '<path d="M288 200c-40-30-100-36-158-26v226c58-10 118-4 158 26zM312 200c40-30 100-36 158-26v226c-58-10-118-4-158 26z" fill="#fff"/>',
+  mitten:
+    '<path d="M214 390V240c0-110 150-110 150 0v54l26-40c28-42 84-10 60 36l-58 100z" fill="#fff"/><rect x="204" y="408" width="198" height="54" rx="16" fill="#fff"/>',
+  cup: '<path d="M170 250h220v110a90 90 0 0 1-90 90h-40a90 90 0 0 1-90-90z" fill="#fff"/><path d="M390 280h24a44 44 0 0 1 0 88h-28" fill="none" stroke="#fff" stroke-width="24"/><path d="M236 214q-24-28 0-56t0-56M320 214q-24-28 0-56t0-56" fill="none" stroke="#fff" stroke-width="18" stroke-linecap="round"/>',
+  boat: '<path d="M110 250c40 100 340 100 380 0-30 140-350 140-380 0z" fill="#fff"/><path d="M130 420h340M210 330v90M390 330v90" stroke="#fff" stroke-width="26" stroke-linecap="round"/>',
+};
+
+const plainEmblems = ['waves', 'hills', 'drop', 'paddles'].map((name) => emblems[name]!);
 
 /** The sign of a shop, a brand or a club. */
-export const sign = (seed: number): Buffer =>
-  draw(
+export const sign = (name: string, seed: number): Buffer => {
+  const known = name.split('-').find((word) => Object.hasOwn(emblems, word));
+  return draw(
     side,
     side,
     `<rect width="${side}" height="${side}" fill="${pick(inks, seed, 8)}"/><circle cx="300" cy="300" r="252" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="10"/>
-    <g transform="translate(54 54) scale(.82)">${pick(emblems, seed, 12)}</g>`,
+    <g transform="translate(54 54) scale(.82)">${known ? emblems[known] : pick(plainEmblems, seed, 12)}</g>`,
   );
+};
+
+/** A banner that says what there is to buy, and where: `ad-drop-dry-bags`. */
+export const ad = (name: string, seed: number): Buffer => {
+  const [, emblem = '', ...words] = name.split('-');
+  const title = words.join(' ').replace(/^./, (letter) => letter.toUpperCase());
+  return draw(
+    1200,
+    675,
+    `<rect width="1200" height="675" fill="${pick(inks, seed, 8)}"/>
+    <path fill="#fff" fill-opacity=".1" d="M0 500q150-70 300 0t300 0 300 0 300 0v175H0zM0 580q150-70 300 0t300 0 300 0 300 0v95H0z"/>
+    <circle cx="270" cy="320" r="190" fill="#fff" fill-opacity=".14"/><g transform="translate(45 95) scale(.75)">${emblems[emblem] ?? ''}</g>
+    <g fill="#fff"><text x="520" y="330" font-size="104" font-weight="700">${title}</text><text x="524" y="410" font-size="50" font-weight="500">${words.join('-')}.example</text></g>`,
+  );
+};

@@ -5,14 +5,15 @@ import { lookOf } from '../styles/looks';
 import { fish } from './fish';
 import { frameAround, frameOf } from './mapFrame';
 import { parseOverlays, placesOf } from './overlays';
-import { face, sign } from './portrait';
+import { ad, face, sign } from './portrait';
 import { scene, seedOf } from './scene';
 import { stillMap } from './stillMap';
 
-/** The first word of a name says what the picture shows: `face-maya`, `sign-shop-1`, `fish-brown-trout-3`, `canoe-roll-session`. */
+/** The first word of a name says what the picture shows: `face-maya`, `sign-eddy-coffee-cup`, `fish-brown-trout-3`, `canoe-roll-session`. */
 const photo = remembered(100, (name: string) => {
   if (name.startsWith('face-')) return face(seedOf(name));
-  return name.startsWith('sign-') ? sign(seedOf(name)) : scene(name);
+  if (name.startsWith('ad-')) return ad(name, seedOf(name));
+  return name.startsWith('sign-') ? sign(name, seedOf(name)) : scene(name);
 });
 
 const sizePattern = /^(\d+)x(\d+)(@2x)?$/;

@@ -32,7 +32,8 @@ export const neighbours = names.map(([userName, firstName, lastName], i) => ({
   lastName,
   uuid: `6f1de0a4-52c1-4c0e-9a55-1f7a3b0c2d${i + 11}`,
   id: String(i + 11),
-  avatarUrl: i % 3 === 2 ? null : `/pictures/face-${userName}.png`,
+  // Who has told no name either would be a question mark.
+  avatarUrl: i % 3 === 2 && firstName ? null : `/pictures/face-${userName}.png`,
   homeRegion: regions[i % regions.length],
   paddleTypes: [crafts[i % crafts.length]!, crafts[(i + 2) % crafts.length]!],
   bio: i % 2 ? null : 'On the water whenever the gauge says so.',

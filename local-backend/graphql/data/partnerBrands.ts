@@ -24,11 +24,13 @@ interface Claim extends StoredRecord {
   code: string;
 }
 
-type Sample = Pick<PartnerBrand, 'slug' | 'name' | 'benefit' | 'mechanic'> & Partial<PartnerBrand>;
+type Sample = Pick<PartnerBrand, 'slug' | 'name' | 'benefit' | 'mechanic'> &
+  Partial<PartnerBrand> & { /** What its sign shows. */ emblem: string };
 
 const samples: Sample[] = [
   {
     slug: 'cedar-paddles',
+    emblem: 'paddles',
     name: 'Cedar & Ash Paddles',
     subtitle: 'Carved by hand',
     benefit: '15% off every paddle',
@@ -38,6 +40,7 @@ const samples: Sample[] = [
   },
   {
     slug: 'drywell',
+    emblem: 'drop',
     name: 'Drywell',
     subtitle: 'Bags that stay dry',
     benefit: 'A free 5 litre bag',
@@ -48,6 +51,7 @@ const samples: Sample[] = [
   },
   {
     slug: 'river-maps',
+    emblem: 'book',
     name: 'Upstream Press',
     subtitle: 'Printed river guides',
     benefit: 'Two guides for the price of one',
@@ -57,15 +61,23 @@ const samples: Sample[] = [
   // All codes are gone.
   {
     slug: 'warm-hands',
+    emblem: 'mitten',
     name: 'Pogie Works',
     benefit: '$20 off neoprene',
     mechanic: 'SINGLE_USE_POOL',
   },
   // Its link is missing, so getting it fails.
-  { slug: 'eddy-coffee', name: 'Eddy Coffee', benefit: 'A free bag of beans', mechanic: 'REDEMPTION_LINK' },
+  {
+    slug: 'eddy-coffee',
+    emblem: 'cup',
+    name: 'Eddy Coffee',
+    benefit: 'A free bag of beans',
+    mechanic: 'REDEMPTION_LINK',
+  },
   // The sample user has a code already.
   {
     slug: 'rack-and-strap',
+    emblem: 'boat',
     name: 'Rack & Strap',
     subtitle: 'Gets boats home',
     benefit: 'A pair of straps with every rack',
@@ -78,11 +90,11 @@ const samples: Sample[] = [
 const brandUuid = (i: number) => sampleUuid('31', i + 1);
 
 export const partnerBrands = new Collection<PartnerBrand>('brand', () =>
-  samples.map((known, i) => ({
+  samples.map(({ emblem, ...known }, i) => ({
     id: String(i + 1),
     uuid: brandUuid(i),
     description: `${known.benefit} for everybody who paddles with us. One per member and season.`,
-    imageUrl: `/pictures/sign-${known.slug}.png`,
+    imageUrl: `/pictures/sign-${known.slug}-${emblem}.png`,
     sortOrder: i,
     codes: [],
     ...known,

@@ -65,6 +65,7 @@ export const DashboardNavigator = () => {
           },
           tabBarLabelStyle: { fontFamily: 'Figtree-SemiBold', fontWeight: 'normal', fontSize: 11 },
           tabBarLabelPosition: 'below-icon',
+          tabBarAllowFontScaling: false, // as on iPhones: five names have no room to grow
           tabBarHideOnKeyboard: true,
           tabBarButton: TabButton,
         }}

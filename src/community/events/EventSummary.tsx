@@ -1,3 +1,4 @@
+import { cn } from '@libs/ui/cn';
 import { Text, View } from 'react-native';
 
 import {
@@ -7,7 +8,7 @@ import {
   type PaddleEvent,
 } from '@/community/model/events';
 import { Card } from '@/community/shared/Card';
-import { Picture } from '@/community/shared/Picture';
+import { Picture, wideFrame } from '@/community/shared/Picture';
 import { showPlaceOnMap, showWaterOnMap } from '@/community/shared/showOnMap';
 import { Badge, Paragraph } from '@/community/shared/texts';
 
@@ -35,7 +36,7 @@ const DateAndPlace = ({ event }: { event: PaddleEvent }) => {
 
 export const EventSummary = ({ event }: { event: PaddleEvent }) => (
   <View className="items-start gap-2">
-    <Picture uri={event.imageUrl} icon="calendar" iconSize={36} className="mb-2 h-40 w-full rounded-2xl" />
+    <Picture uri={event.imageUrl} icon="calendar" iconSize={36} className={cn('mb-2', wideFrame)} />
     {!!event.eventType && (
       <Badge className="bg-background-utilities-events-chip text-text-utilities-events-chip">
         {eventTypeLabel(event.eventType)}

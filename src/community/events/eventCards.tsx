@@ -5,7 +5,7 @@ import { View } from 'react-native';
 
 import { eventPlaceName, formatEventDate, formatShortEventDate } from '@/community/model/events';
 import { Card } from '@/community/shared/Card';
-import { Picture } from '@/community/shared/Picture';
+import { Picture, wideFrame } from '@/community/shared/Picture';
 import { Badge, Caption, Fact, Title } from '@/community/shared/texts';
 
 type Shown = Pick<
@@ -32,7 +32,7 @@ const PhotoCard = ({ event, onPress, className, status, countText }: FrameProps)
     onPress={() => onPress(event.uuid)}
     className={cn('w-full', className)}
   >
-    <Picture uri={event.imageUrl} icon="calendar" className="h-40 w-full rounded-2xl" />
+    <Picture uri={event.imageUrl} icon="calendar" className={wideFrame} />
     <View className="gap-0.5">
       <View className="flex-row items-center gap-3">
         <Title className="flex-1">{event.title}</Title>

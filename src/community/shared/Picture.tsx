@@ -14,6 +14,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Of a picture over the whole width. On a tablet it grows with it, or only a strip of the picture would show. */
+export const wideFrame = 'h-40 w-full rounded-2xl sm:aspect-2/1 sm:h-auto sm:min-h-40';
+
 /** A frame that a picture fills. */
 export const Picture = ({ uri, className, icon, iconSize = 28, children }: Props) => {
   const [broken, setBroken] = useState<string>();

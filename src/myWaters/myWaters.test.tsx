@@ -1,6 +1,7 @@
 import { navigate, navigationRef } from '@libs/common/app/navigationRef';
 import { unfinishedForms } from '@libs/common/app/unfinished';
 import { FOLLOW_CONDITION } from '@libs/data-access/operations/myWaters';
+import { pause } from '@libs/platform/pause';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { simulation } from '@libs/platform/simulator';
 import { createStack } from '@libs/ui/navigation/createStack';
@@ -215,14 +216,37 @@ test('an empty list shows the cards of its feed, and counts a control card witho
   expect(heard()).not.toContain('logContentCardImpression Other');
 });
 
-test('a card tells the age of its oldest reading once that is too old to launch by', async () => {
-  connectBackend();
+const withOldReading = (age: number) => {
   const gauge = gaugeById('1585')!;
   const { flowData } = gauge;
   onTestFinished(() => void (gauge.flowData = flowData));
-  const lastUpdated = new Date(Date.now() - 3 * 86_400_000).toISOString();
+  const lastUpdated = new Date(Date.now() - age).toISOString();
   const readings = flowData()!;
   gauge.flowData = () => ({ ...readings, gageHeight: { ...readings.gageHeight, lastUpdated } });
+};
+
+test('a card tells the age of its oldest reading once that is too old to launch by', async () => {
+  connectBackend();
+  withOldReading(3 * 86_400_000);
   await renderScreens({ Dashboard });
   expect(await screen.findAllByText('Oldest reading 72hr ago')).toHaveLength(1);
+});
+
+test('a hidden app leaves My Waters alone, and brings it up to date at once when it is back', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const backend = connectBackend();
+  withOldReading(3 * 86_400_000 - 300_000);
+  await renderScreens({ Dashboard });
+  await screen.findByText('Oldest reading 71hr ago');
+  const asked = backend.sent('MyWatersData').length;
+  const appState = (name: 'background' | 'active') => act(() => simulation.setState({ appState: name }));
+  appState('background');
+  await act(() => vi.advanceTimersByTime(600_000));
+  await act(() => pause(50));
+  screen.getByText('Oldest reading 71hr ago');
+  expect(backend.sent('MyWatersData')).toHaveLength(asked);
+  appState('active');
+  screen.getByText('Oldest reading 72hr ago');
+  await waitFor(() => expect(backend.sent('MyWatersData')).toHaveLength(asked + 1));
 });

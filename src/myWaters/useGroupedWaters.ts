@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { MY_WATERS, UPDATE_MY_WATER_CARDS_ORDER } from '@libs/data-access/operations/myWaters';
+import { everyInView } from '@libs/platform/device/everyInView';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 
@@ -8,6 +9,7 @@ import { itemsOf, type WaterGroup } from './model/items';
 import { groupByWater, type Move, ordersAfterGroupMove, ordersAfterItemMove } from './model/order';
 
 const FRESH_MS = 300_000;
+const LOOK_AGAIN_MS = 10_000;
 
 /** What the user follows, by water. It is kept fresh while its screen is in view. */
 export const useGroupedWaters = () => {
@@ -18,16 +20,12 @@ export const useGroupedWaters = () => {
   const lastRefresh = useRef(0);
   useFocusEffect(
     useCallback(() => {
-      let timer: ReturnType<typeof setTimeout>;
       const check = () => {
-        if (Date.now() - lastRefresh.current >= FRESH_MS) {
-          lastRefresh.current = Date.now();
-          void refresh();
-        }
-        timer = setTimeout(check, lastRefresh.current + FRESH_MS - Date.now());
+        if (Date.now() - lastRefresh.current < FRESH_MS) return;
+        lastRefresh.current = Date.now();
+        void refresh();
       };
-      check();
-      return () => clearTimeout(timer);
+      return everyInView(LOOK_AGAIN_MS, check);
     }, [refresh]),
   );
 

@@ -114,6 +114,28 @@ test('only a cache that has changed is stored again', async () => {
   expect(await storedAfter(() => undefined)).toBe(1);
 });
 
+test('what is new is stored after a second, unless that takes long and was only just done', async () => {
+  vi.useFakeTimers();
+  const cache = await PersistedCache.load();
+  const store = vi.spyOn(largeStore, 'setItem');
+  const extract = cache.extract.bind(cache);
+  vi.spyOn(cache, 'extract').mockImplementation(() => {
+    vi.advanceTimersByTime(500);
+    return extract();
+  });
+  const storedAfter = async (name: string, wait: number) => {
+    store.mockClear();
+    cache.writeQuery(water('1', name));
+    await vi.advanceTimersByTimeAsync(wait);
+    return store.mock.calls.length;
+  };
+  expect(await storedAfter('Snake', 1000)).toBe(1);
+  expect(await storedAfter('Upper Snake', 1000)).toBe(0);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await storedAfter('Snake', 1000)).toBe(1);
+  vi.useRealTimers();
+});
+
 test("a user's secrets that an older version stored are gone after the next start", async () => {
   const appUser = { __typename: 'AppUser', id: '1', email: 'ada@tandrel.example' };
   const secrets = { token: 'river-token', intercomHash: 'river-hash' };

@@ -1,3 +1,4 @@
+import { everyInView } from '@libs/platform/device/everyInView';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
@@ -63,15 +64,14 @@ export const FocusedTooltip = ({
         before = now;
         light({ x, y, width, height });
       });
-    let interval: ReturnType<typeof setInterval>;
+    let stopLooking: (() => void) | undefined;
     const start = setTimeout(() => {
-      look();
-      interval = setInterval(look, LOOK_AGAIN_MS);
+      stopLooking = everyInView(LOOK_AGAIN_MS, look);
     }, delay);
     return () => {
       isShown = false;
       clearTimeout(start);
-      clearInterval(interval);
+      stopLooking?.();
       show(null);
     };
   }, [isVisible, delay, show]);

@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { everyInView } from '@libs/platform/device/everyInView';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
@@ -22,20 +23,22 @@ export const useAdVisibilityTracking = ({ adId, amplitudeKey, threshold = 0.5 }:
     // Beneath another screen it still has its place in the window.
     if (!isFocused || isCounted.current) return undefined;
     let isOver = false;
+    let stopLooking: (() => void) | undefined;
     const look = () =>
       view.current?.measureInWindow((_x, y, width, height) => {
         if (isOver || isCounted.current || !width || !height) return;
         const visible = Math.min(Dimensions.get('window').height, y + height) - Math.max(0, y);
         if (visible / height < threshold) return;
         isCounted.current = true;
-        clearInterval(timer);
+        stopLooking?.();
         count();
       });
-    const timer = setInterval(look, POLL_MS);
-    look();
+    stopLooking = everyInView(POLL_MS, look);
+    // Phones may measure at once.
+    if (isCounted.current) stopLooking();
     return () => {
       isOver = true;
-      clearInterval(timer);
+      stopLooking?.();
     };
   }, [threshold, isFocused]);
   return view;

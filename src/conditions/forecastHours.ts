@@ -7,6 +7,15 @@ export type Forecast = readonly WeatherForecastHour[] | null | undefined;
 
 export const momentOf = ({ time }: Pick<WeatherForecastHour, 'time'>) => new Date(time).getTime();
 
+const HOUR = 3_600_000;
+
+/** Nothing when no hour is near enough to stand for now, as in a forecast that was stored days ago. */
+export const forecastFor = (now: number, forecast: Forecast) =>
+  forecast?.some((hour) => Math.abs(momentOf(hour) - now) <= 3 * HOUR) ? forecast : undefined;
+
+/** A day of the forecast, wherever its time is counted from. */
+export const isOver = (day: { time: string }, now: number) => momentOf(day) < now - 36 * HOUR;
+
 /** The hour that stands for now, the nearest one, and those still to come. */
 export const extractHourlyWeatherData = (
   forecast: Forecast,

@@ -1,8 +1,6 @@
-import { skipToken, useQuery } from '@apollo/client/react';
 import { capitalize } from '@libs/common/format/texts';
 import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
 import { useUnits } from '@libs/common/units/useUnits';
-import { WeatherForecastsDocument } from '@libs/data-access/generated/graphql';
 import { Text, View } from 'react-native';
 
 import { asPosition } from '@/community/model/events';
@@ -11,24 +9,19 @@ import { Card } from '@/community/shared/Card';
 import { Picture } from '@/community/shared/Picture';
 import { Caption, Title } from '@/community/shared/texts';
 import { useWaterPicture } from '@/community/shared/useWaterPicture';
-import { extractHourlyWeatherData, getHourlyHighAndLow, type WeatherForecastHour } from '@/conditions';
+import {
+  extractHourlyWeatherData,
+  getHourlyHighAndLow,
+  useForecast,
+  type WeatherForecastHour,
+} from '@/conditions';
 
 /** The weather on a water now, in whole degrees of the user's units. */
 const useConditions = ({ centerOfWater }: GroupWater) => {
   const { formatTemperature } = useUnits();
-  const centre = asPosition(centerOfWater?.coordinates);
-  const { data } = useQuery(
-    WeatherForecastsDocument,
-    centre
-      ? {
-          variables: { coordinates: { latitude: centre[1], longitude: centre[0] } },
-          fetchPolicy: 'cache-and-network',
-        }
-      : skipToken,
-  );
-  const forecast = data?.twentyFourHourWeatherForecast?.filter((hour) => !!hour);
-  const [current] = extractHourlyWeatherData(forecast);
-  const range = getHourlyHighAndLow(forecast);
+  const { hours } = useForecast(asPosition(centerOfWater?.coordinates));
+  const [current] = extractHourlyWeatherData(hours);
+  const range = getHourlyHighAndLow(hours);
   if (current?.values?.temperature == null || current.values.weatherCode == null) return undefined;
   const degrees = ({ values }: WeatherForecastHour) =>
     Math.round(formatTemperature(values?.temperature).raw ?? 0);

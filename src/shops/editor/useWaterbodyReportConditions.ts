@@ -2,8 +2,8 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import { leadingNumber } from '@libs/common/format/numbers';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { WATER_BODY_FLOW_SITES } from '@libs/data-access/operations/flowSites';
-import { WEATHER_FORECASTS } from '@libs/data-access/operations/weather';
 
+import { extractHourlyWeatherData, useForecast } from '@/conditions';
 import {
   nearestFlowSite,
   readWaterTempF,
@@ -23,12 +23,8 @@ export const useWaterbodyReportConditions = (
     WATER_BODY_FLOW_SITES,
     bodyOfWaterId ? { variables: { bodyOfWaterId }, fetchPolicy } : skipToken,
   );
-  const weather = useQuery(
-    WEATHER_FORECASTS,
-    point
-      ? { variables: { coordinates: { latitude: point[1], longitude: point[0] } }, fetchPolicy }
-      : skipToken,
-  );
+  const weather = useForecast(point);
+  const [hour] = extractHourlyWeatherData(weather.hours);
   const sites = flow.data?.waterBodyFlowSites?.flatMap((entry) => entry?.flowData ?? []) ?? [];
   const site = sites.find(({ id }) => String(id) === pickedSiteId) ?? nearestFlowSite(sites, point);
   const flowSites = sites.map(({ id, name }) => ({ id: String(id), name: name ?? '' }));
@@ -36,7 +32,7 @@ export const useWaterbodyReportConditions = (
     flowCfs: leadingNumber(site?.flow?.amount),
     waterTempF: readWaterTempF(site?.temperature?.amount),
     // A skipped query keeps its last answer, which is that of another water.
-    weatherSummary: point ? summarizeWeather(weather.data?.twentyFourHourWeatherForecast?.[0]?.values) : null,
+    weatherSummary: point ? summarizeWeather(hour?.values) : null,
     flowLoading: flow.loading,
     weatherLoading: weather.loading,
     flowSites,

@@ -15,9 +15,10 @@ const read = () =>
 const write = (all: Entered[]) => void Storage.setItem(CONDITIONS_BY_HAND, JSON.stringify(all));
 const without = (uuids: readonly string[]) => read().filter(({ uuid }) => !uuids.includes(uuid));
 
-export const enteredByHand = (uuid: string) => read().find((record) => record.uuid === uuid)?.fields ?? [];
+/** Nothing for a record that this phone hasn't saved: any of its values may be the user's. */
+export const enteredByHand = (uuid: string) => read().find((record) => record.uuid === uuid)?.fields;
 
 export const setEnteredByHand = (uuid: string, fields: readonly string[]) =>
-  write([...without([uuid]), ...(fields.length ? [{ uuid, fields }] : [])]);
+  write([...without([uuid]), { uuid, fields }]);
 
 export const forgetEnteredByHand = (uuids: readonly string[]) => write(without(uuids));

@@ -33,11 +33,11 @@ export const createFoundValues = <Values extends object>(groups: Groups<Values>)
   };
 
   return {
-    /** The form shows other values, of which `byHand` are the user's. */
-    open: (values: Partial<Values>, byHand: readonly unknown[] = []) => {
+    /** The form shows other values, of which `byHand` are the user's. The others were found for `about`, if known. */
+    open: (values: Partial<Values>, byHand: readonly unknown[] = [], about?: unknown) => {
       known = { ...values };
       entered = new Set(byHand);
-      foundFor = {};
+      foundFor = Object.fromEntries(groups.map(([first]) => [first, about])) as typeof foundFor;
     },
     /** The user's own, by the first field of each group. */
     byHand: (now: Partial<Values>) =>

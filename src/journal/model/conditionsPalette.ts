@@ -95,5 +95,3 @@ export const getWaterColors = () =>
 
 export const getFlyTypeChartColors = () =>
   ([7, 9, 11, 4, 10, 1, 6, 3, 2, 8, 5] as const).map((step) => palette.brackish[step]);
-
-export const formatOneDecimal = (value: number) => value.toFixed(1);

@@ -28,10 +28,10 @@ const noFlow = {
   flowSiteId: null,
 };
 
-/** For one opening of a trip. `byHand` are the fields that the user has entered or emptied before. */
-export const createTripFinds = (trip: FoundConditions, byHand: readonly string[]) => {
+/** For one opening of a trip. `byHand` are the fields that the user has entered or emptied before, if that is known. */
+export const createTripFinds = (trip: FoundConditions, byHand?: readonly string[]) => {
   const finds = createFoundValues<JournalConditions>(groups);
-  finds.open(trip, byHand);
+  finds.open(trip, byHand, byHand && trip);
   return finds;
 };
 
@@ -61,10 +61,13 @@ export const takeFind = (
   trip: FoundConditions,
   found: FoundConditions,
 ): FoundConditions => {
-  const { closestWaterbodyId: before } = trip;
-  const { closestWaterbodyId: now } = found;
-  const isElsewhere = before && now && before !== now && !chosenWaterOf(finds, trip);
-  const left = isElsewhere ? finds.leaveGauge(trip, 'flowSiteId', noFlow) : {};
+  const { closestWaterbodyId: id, closestWaterbodyName: name = null } = found;
+  const isElsewhere = trip.closestWaterbodyId && id && trip.closestWaterbodyId !== id;
+  const left = isElsewhere && {
+    ...finds.leaveGauge(trip, 'flowSiteId', noFlow),
+    // A linked water, too: another one is found only once the route has come to another river.
+    ...finds.take(trip, { closestWaterbodyId: id, closestWaterbodyName: name }, found, trip),
+  };
   // Each find is about a question of its own.
   return { ...left, ...finds.take({ ...trip, ...left }, found, found) };
 };

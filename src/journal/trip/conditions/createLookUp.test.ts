@@ -1,7 +1,15 @@
+import type { ApolloClient } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
 import { createLookUp } from './createLookUp';
-import { chosenWaterOf, createTripFinds, linkWater, takeFind } from './JournalConditions';
+import { fetchConditionsAtPoint } from './fetchConditionsAtPoint';
+import {
+  chosenWaterOf,
+  createTripFinds,
+  type FoundConditions,
+  linkWater,
+  takeFind,
+} from './JournalConditions';
 
 const found = (airTemp: string) => ({ airTemp });
 const trip = { routeGeom: { coordinates: [[-111, 45]] }, tripDate: '2024-06-01' };
@@ -109,4 +117,37 @@ test("a linked water is asked for where the route begins, and another's gauge go
     knownBodyOfWaterId: '7',
     knownBodyOfWaterName: 'Madison River',
   });
+});
+
+test('a linked water stays on a route nearby, and goes once the route lies on another river', async () => {
+  const rivers = [
+    { id: '1', name: 'Yellowstone' },
+    { id: '2', name: 'Gallatin' },
+  ];
+  const query = async ({ variables: { latitude, date } }: { variables: Record<string, string> }) => ({
+    data: date
+      ? { historicalWeather: { currentTemp: 60 }, bodyOfWaterFlowSitesHistorical: [] }
+      : { closestBodyOfWater: rivers[Number(latitude) < 46 ? 0 : 1] },
+  });
+  const client = { query } as unknown as ApolloClient;
+  const { consider, state } = createLookUp((...question) => fetchConditionsAtPoint(client, ...question));
+  let held: FoundConditions = { closestWaterbodyId: '7', closestWaterbodyName: 'Madison', airTemp: '50' };
+  const finds = createTripFinds(held, ['closestWaterbodyId', 'airTemp']);
+  const routeTo = async (latitude: number) => {
+    const routeGeom = { coordinates: [[-111, latitude]] };
+    consider({ ...trip, routeGeom, chosenWater: chosenWaterOf(finds, held), existingConditions: held });
+    await vi.waitFor(() => expect(state.getState().isLoading).toBe(false));
+    held = { ...held, ...takeFind(finds, held, state.getState().conditions ?? {}) };
+    return held;
+  };
+  await routeTo(45);
+  expect(await routeTo(45.1)).toMatchObject({ closestWaterbodyName: 'Madison', airTemp: '50' });
+  expect(await routeTo(46)).toMatchObject({ closestWaterbodyName: 'Gallatin', airTemp: '50' });
+});
+
+test('a trip that is opened again loses the weather of another time where none is found, but no typed one', () => {
+  const opened = { airTemp: '50', windSpeed: '12' };
+  const nothing = { airTemp: null, windSpeed: null };
+  expect(takeFind(createTripFinds(opened, ['airTemp']), opened, nothing)).toEqual({ windSpeed: null });
+  expect(takeFind(createTripFinds(opened, undefined), opened, nothing)).toEqual({});
 });

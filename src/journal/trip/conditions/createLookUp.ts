@@ -21,7 +21,7 @@ export interface LookUpInputs {
   closestWaterbodyId?: string | null;
   /** The middle of that water. */
   waterbodyAnchor?: LookUpPoint | null;
-  /** The water that the user has linked: its flow counts, whatever water the route lies on. */
+  /** The water that the user has linked: its flow counts until the route moves to another river. */
   chosenWater?: { id: string; name: string | null } | null;
 }
 
@@ -44,22 +44,27 @@ const sampleDayOf = (tripDate: string, times: (string | null | undefined)[]) => 
   return tripDateToIso(new Date((moments[0]!.getTime() + moments.at(-1)!.getTime()) / 2));
 };
 
-/** Nothing while there is too little to ask with. */
-const questionOf = ({ routeGeom, tripDate, startTime, endTime, ...water }: LookUpInputs) => {
+const startOf = ({ routeGeom }: LookUpInputs) => {
   const [longitude, latitude] = routeGeom?.coordinates[0] ?? [];
-  const { closestWaterbodyId: id, waterbodyAnchor: anchor, chosenWater: chosen } = water;
-  const start =
-    longitude == null || latitude == null
-      ? undefined
-      : {
-          longitude,
-          latitude,
-          ...(chosen && { knownBodyOfWaterId: chosen.id, knownBodyOfWaterName: chosen.name }),
-        };
+  return longitude == null || latitude == null ? undefined : { longitude, latitude };
+};
+type Start = ReturnType<typeof startOf>;
+const textOf = (start: Start) => start && `${start.longitude},${start.latitude}`;
+
+/** Nothing while there is too little to ask with. `linkedAt` is where the route began when its water was linked. */
+const questionOf = (inputs: LookUpInputs, linkedAt: Start) => {
+  const { tripDate, startTime, endTime, closestWaterbodyId: id } = inputs;
+  const { waterbodyAnchor: anchor, chosenWater: chosen } = inputs;
+  const begin = startOf(inputs);
+  const start = begin && {
+    ...begin,
+    ...(chosen && { knownBodyOfWaterId: chosen.id, knownBodyOfWaterName: chosen.name }),
+    ...(chosen && textOf(linkedAt) !== textOf(begin) && { movedFrom: linkedAt }),
+  };
   const points = [start, anchor].filter((point) => !!point);
   if (!tripDate || !points.length || (id && !anchor)) return undefined;
   return {
-    key: [start && `${longitude},${latitude}`, id && `wb:${id}`, tripDate, startTime, endTime].join('|'),
+    key: [textOf(begin), id && `wb:${id}`, tripDate, startTime, endTime].join('|'),
     points,
     tripDate,
     sampleDay: sampleDayOf(tripDate, [startTime, endTime]),
@@ -79,6 +84,7 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
   let inFlight: Question | undefined;
   let firstKey: string | undefined;
   let settledKey: string | undefined;
+  let linked: { water?: string; at?: Start } = {};
 
   const run = async (question: Question, retried = false): Promise<void> => {
     inFlight = question;
@@ -117,7 +123,9 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
     stop,
     /** At each change of the inputs. */
     consider: (inputs: LookUpInputs) => {
-      latest = questionOf(inputs);
+      const water = inputs.chosenWater?.id;
+      if (water !== linked.water || !linked.at) linked = { water, at: startOf(inputs) };
+      latest = questionOf(inputs, linked.at);
       if (inFlight && inFlight.key === latest?.key) return;
       if (inFlight) stop();
       if (!latest || latest.key === settledKey) return;

@@ -1,5 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { fetchClosestWater, fetchPastFlowSites, fetchPastWeather } from '@libs/data-access/pastConditions';
+import {
+  fetchClosestWater,
+  fetchPastFlowSites,
+  fetchPastWeather,
+  type Place,
+} from '@libs/data-access/pastConditions';
 import { captureException } from '@libs/platform/services/crashReports';
 
 import type { FoundConditions } from './JournalConditions';
@@ -9,6 +14,8 @@ export interface LookUpPoint {
   longitude: number;
   knownBodyOfWaterId?: string;
   knownBodyOfWaterName?: string | null;
+  /** Where the route began when the user linked that water, if it has moved since. */
+  movedFrom?: Place;
 }
 
 const text = (value: string | number | null | undefined) =>
@@ -16,6 +23,18 @@ const text = (value: string | number | null | undefined) =>
 
 const goOnWithout = (extra: Record<string, string>) => (error: unknown) =>
   void captureException(error, { extra });
+
+/** A water that is known stays until another one is the closest. */
+const fetchWater = async (client: ApolloClient, point: LookUpPoint) => {
+  const { knownBodyOfWaterId: id, knownBodyOfWaterName: name, movedFrom } = point;
+  const closestTo = (place: Place) =>
+    fetchClosestWater(client, place).catch(
+      goOnWithout({ message: 'useJournalConditions closestBodyOfWater lookup failed' }),
+    );
+  if (!id) return closestTo(point);
+  const [now, before] = movedFrom ? await Promise.all([point, movedFrom].map(closestTo)) : [];
+  return now && before && now.id !== before.id ? now : { id, name };
+};
 
 /** Only the weather's failure is its own. What else fails is missing in the answer, so that a trip loses nothing by it. */
 export const fetchConditionsAtPoint = async (
@@ -25,11 +44,7 @@ export const fetchConditionsAtPoint = async (
   tripDate: string,
 ): Promise<FoundConditions> => {
   const [water, weather] = await Promise.all([
-    point.knownBodyOfWaterId
-      ? { id: point.knownBodyOfWaterId, name: point.knownBodyOfWaterName }
-      : fetchClosestWater(client, point).catch(
-          goOnWithout({ message: 'useJournalConditions closestBodyOfWater lookup failed' }),
-        ),
+    fetchWater(client, point),
     fetchPastWeather(client, point, sampleDay),
   ]);
   const sites = water?.id

@@ -52,6 +52,9 @@ const inputsOf = ({
   fetchingFlow: [latitude, longitude, Number(dateObject), bodyOfWaterId, flowSiteId].join(),
 });
 
+/** What readings depend on: where the catch lies doesn't matter to them. */
+const readingsOf = ({ dateObject }: Values, gauge?: string | null) => [Number(dateObject), gauge].join();
+
 const placeOf = ({ latitude, longitude }: Values) =>
   latitude && longitude ? { latitude, longitude } : undefined;
 
@@ -95,13 +98,16 @@ export class AutoFill {
     };
   }
 
-  /** The form now shows a catch that has its conditions: nothing is looked up until the user changes it. */
-  keepValues(byHand: readonly string[]) {
+  /**
+   * The form now shows a catch that has its conditions: nothing is looked up until the user changes it. Without
+   * `byHand`, any of them may be the user's.
+   */
+  keepValues(byHand?: readonly string[]) {
     const own = { ...this.options.form.getValues() };
     this.own = this.seen = own;
     // A look-up brings readings with their gauge. This tells those that an older version has saved.
     const typed = own.flowSiteId ? [] : readingNames.filter((name) => own[name]);
-    this.found.open(own, [...byHand, ...typed]);
+    this.found.open(own, [...(byHand ?? []), ...typed], byHand && readingsOf(own, own.flowSiteId));
     this.waterPlace = placeOf(own);
     for (const kind of kinds) this.end(kind);
   }
@@ -169,10 +175,11 @@ export class AutoFill {
     );
     if (isStale()) return;
     if (water) this.waterPlace = place;
+    const isSame = water?.id === before?.id;
     // What the user chose stays until another one is the closest.
-    if (water && water.id === before?.id && values.bodyOfWaterId) return;
+    if (water && isSame && (values.bodyOfWaterId || values.river)) return;
     const fields = { bodyOfWaterId: water?.id?.toString() ?? '', river: water?.name ?? '' };
-    write(fields, { replaces: !!water && !!before });
+    write(fields, { replaces: !!water && !!before && !isSame });
     if (water)
       qmAmpli.journalEntryAutopopulatedWaterbody({ waterbody_id: water.id, waterbody_name: water.name });
   }
@@ -227,7 +234,7 @@ export class AutoFill {
   }
 
   private writeReadings({ values, write, isStale }: Run, fields: Fields, gauge?: string | null) {
-    write({ ...noReadings, ...fields }, { about: [Number(values.dateObject), gauge].join() });
+    write({ ...noReadings, ...fields }, { about: readingsOf(values, gauge) });
     if (fields.flowAmount && !isStale())
       qmAmpli.journalEntryAutopopulatedFlow({ flow: `${fields.flowAmount} ${fields.flowUnit}` });
   }

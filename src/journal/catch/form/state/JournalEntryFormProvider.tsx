@@ -43,7 +43,7 @@ export const JournalEntryFormProvider = ({
       autoFill.keepValues(byHand);
       showPhoto(fileData);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
-    } else if (entry) autoFill.keepValues(entry.uuid ? enteredByHand(entry.uuid) : []);
+    } else if (entry) autoFill.keepValues(entry.uuid ? enteredByHand(entry.uuid) : undefined);
     else setFields(form, noFlow);
     return stop;
   }, [form, store]);

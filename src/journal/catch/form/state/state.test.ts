@@ -82,6 +82,30 @@ test('the readings of a saved catch without a gauge were typed, and stay when it
   expect(form.getValues('flowAmount')).toBe('320');
 });
 
+test('a water that is known only by its name stays when its pin moves a little; old weather goes with its time', async () => {
+  const saved = { latitude: '45', longitude: '-111', river: 'Home creek', temperature: '54', humidity: 40 };
+  const form = createFormControl({
+    defaultValues: { ...startingValues(), ...saved },
+  }) as unknown as CatchForm;
+  const query = vi.fn(async () => ({
+    data: { closestBodyOfWater: { id: 1, name: 'Madison' }, historicalWeather: null },
+  }));
+  const flags: Record<string, boolean> = {};
+  const onFetching = (now: object) => Object.assign(flags, now);
+  const autoFill = new AutoFill({
+    form,
+    client: { query } as unknown as ApolloClient,
+    system: 'imperial',
+    onFetching,
+  });
+  autoFill.watch();
+  autoFill.keepValues(['temperature']);
+  setFields(form, { latitude: '45.001' });
+  await vi.waitFor(() => expect(query).toHaveBeenCalled());
+  await vi.waitFor(() => expect(Object.values(flags)).not.toContain(true));
+  expect(form.getValues()).toMatchObject({ river: 'Home creek', temperature: '54', humidity: null });
+});
+
 test.each([
   [10, 'deg C', 'imperial', '50', '°F'],
   [10, 'deg C', 'metric', '10', '°C'],

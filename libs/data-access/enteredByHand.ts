@@ -8,6 +8,8 @@ import { Storage } from './storage/storage';
 interface Entered {
   uuid: string;
   fields: readonly string[];
+  /** The record was made here. Of others, any value may be the user's. */
+  isComplete?: boolean;
 }
 
 const read = () =>
@@ -15,10 +17,12 @@ const read = () =>
 const write = (all: Entered[]) => void Storage.setItem(CONDITIONS_BY_HAND, JSON.stringify(all));
 const without = (uuids: readonly string[]) => read().filter(({ uuid }) => !uuids.includes(uuid));
 
-/** Nothing for a record that this phone hasn't saved: any of its values may be the user's. */
-export const enteredByHand = (uuid: string) => read().find((record) => record.uuid === uuid)?.fields;
+export const enteredByHand = (uuid: string): Omit<Entered, 'uuid'> =>
+  read().find((record) => record.uuid === uuid) ?? { fields: [] };
 
-export const setEnteredByHand = (uuid: string, fields: readonly string[]) =>
-  write([...without([uuid]), { uuid, fields }]);
+export const setEnteredByHand = (uuid: string, fields: readonly string[], isNew = false) => {
+  const isComplete = isNew || enteredByHand(uuid).isComplete;
+  write([...without([uuid]), ...(isComplete || fields.length ? [{ uuid, fields, isComplete }] : [])]);
+};
 
 export const forgetEnteredByHand = (uuids: readonly string[]) => write(without(uuids));

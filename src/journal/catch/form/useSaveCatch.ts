@@ -54,7 +54,7 @@ export const useSaveCatch = () => {
           { ...options, savedText: 'Journal entry saved', failedText: 'Failed to save journal entry.' },
         ));
 
-    if (saved) setEnteredByHand(uuid, byHand);
+    if (saved) setEnteredByHand(uuid, byHand, !entry);
     const properties = {
       ...catchProperties(values, payload, {
         photo: !!fileData.uri,

@@ -28,10 +28,13 @@ const noFlow = {
   flowSiteId: null,
 };
 
-/** For one opening of a trip. `byHand` are the fields that the user has entered or emptied before, if that is known. */
-export const createTripFinds = (trip: FoundConditions, byHand?: readonly string[]) => {
+/**
+ * For one opening of a trip. `byHand` are the fields that the user has entered or emptied before. If those are all, a
+ * look-up has found the others.
+ */
+export const createTripFinds = (trip: FoundConditions, byHand: readonly string[], areAll = false) => {
   const finds = createFoundValues<JournalConditions>(groups);
-  finds.open(trip, byHand, byHand && trip);
+  finds.open(trip, byHand, areAll ? trip : undefined);
   return finds;
 };
 

@@ -148,6 +148,6 @@ test('a linked water stays on a route nearby, and goes once the route lies on an
 test('a trip that is opened again loses the weather of another time where none is found, but no typed one', () => {
   const opened = { airTemp: '50', windSpeed: '12' };
   const nothing = { airTemp: null, windSpeed: null };
-  expect(takeFind(createTripFinds(opened, ['airTemp']), opened, nothing)).toEqual({ windSpeed: null });
-  expect(takeFind(createTripFinds(opened, undefined), opened, nothing)).toEqual({});
+  expect(takeFind(createTripFinds(opened, ['airTemp'], true), opened, nothing)).toEqual({ windSpeed: null });
+  expect(takeFind(createTripFinds(opened, []), opened, nothing)).toEqual({});
 });

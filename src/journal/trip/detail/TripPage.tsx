@@ -62,7 +62,10 @@ export const TripPage = ({ entry, onBack, onDelete }: Props) => {
   const editor = { formState, updateField };
   useJournalFlushLifecycle(tab, autosave.flush);
   const { savedRoute, pendingRoute, shownRoute, ...route } = useTripRoute(entry, autosave);
-  const [finds] = useState(() => createTripFinds(formState, enteredByHand(entry.uuid)));
+  const [finds] = useState(() => {
+    const { fields, isComplete } = enteredByHand(entry.uuid);
+    return createTripFinds(formState, fields, isComplete);
+  });
   const photos = useJournalPhotos({ entryUuid: entry.uuid, images: entry.images });
   const { isLoading } = useDetailConditionsAutoFetch(entry, formState, updateField, finds, pendingRoute);
 

@@ -24,7 +24,7 @@ import { refusedValues } from './refusedTrip';
 export const useTripForm = (entry: Trip | undefined, params: JournalFormParams | undefined) => {
   const [opened] = useState(() =>
     entry
-      ? valuesOf(entry, enteredByHand(entry.uuid) ?? [])
+      ? valuesOf(entry, enteredByHand(entry.uuid).fields)
       : (refusedValues(params) ?? newValues(params?.routeUuid)),
   );
   const [back] = useState(() => takeBack<FormValues>('trip'));

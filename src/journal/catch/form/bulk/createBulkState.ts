@@ -82,7 +82,7 @@ export const createBulkState = (
     loadPhoto: ({ values, byHand, fileData, fishMeasuringResponse }) => {
       services.form.clearErrors();
       setFields(services.form, { ...values });
-      get().autoFill.keepValues(byHand);
+      get().autoFill.keepValues(byHand, true);
       get().showPhoto(fileData, fishMeasuringResponse);
     },
     updateBulkParsedPhotoItem: (uuid, values) => {

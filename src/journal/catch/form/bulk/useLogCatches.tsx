@@ -35,7 +35,7 @@ export const useLogCatches = () => {
       },
     );
     saved.current.add(uuid);
-    setEnteredByHand(uuid, byHand);
+    setEnteredByHand(uuid, byHand, true);
     qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: true }));
     return lostPhotos;
   };

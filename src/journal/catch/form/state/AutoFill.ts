@@ -99,15 +99,15 @@ export class AutoFill {
   }
 
   /**
-   * The form now shows a catch that has its conditions: nothing is looked up until the user changes it. Without
-   * `byHand`, any of them may be the user's.
+   * The form now shows a catch that has its conditions: nothing is looked up until the user changes it. If `byHand`
+   * are all that they have entered, a look-up has found the others.
    */
-  keepValues(byHand?: readonly string[]) {
+  keepValues(byHand: readonly string[], areAll = false) {
     const own = { ...this.options.form.getValues() };
     this.own = this.seen = own;
     // A look-up brings readings with their gauge. This tells those that an older version has saved.
     const typed = own.flowSiteId ? [] : readingNames.filter((name) => own[name]);
-    this.found.open(own, [...(byHand ?? []), ...typed], byHand && readingsOf(own, own.flowSiteId));
+    this.found.open(own, [...byHand, ...typed], areAll ? readingsOf(own, own.flowSiteId) : undefined);
     this.waterPlace = placeOf(own);
     for (const kind of kinds) this.end(kind);
   }

@@ -43,8 +43,10 @@ export const JournalEntryFormProvider = ({
       autoFill.keepValues(byHand);
       showPhoto(fileData);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
-    } else if (entry) autoFill.keepValues(entry.uuid ? enteredByHand(entry.uuid) : undefined);
-    else setFields(form, noFlow);
+    } else if (entry) {
+      const { fields, isComplete } = enteredByHand(entry.uuid ?? '');
+      autoFill.keepValues(fields, isComplete);
+    } else setFields(form, noFlow);
     return stop;
   }, [form, store]);
 

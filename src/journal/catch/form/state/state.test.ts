@@ -99,7 +99,7 @@ test('a water that is known only by its name stays when its pin moves a little; 
     onFetching,
   });
   autoFill.watch();
-  autoFill.keepValues(['temperature']);
+  autoFill.keepValues(['temperature'], true);
   setFields(form, { latitude: '45.001' });
   await vi.waitFor(() => expect(query).toHaveBeenCalled());
   await vi.waitFor(() => expect(Object.values(flags)).not.toContain(true));

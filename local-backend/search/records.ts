@@ -7,20 +7,23 @@ import { partnerSites, samplingSites } from '../sampleData/samplingSites';
 /** One entry of a search index; what the app reads of it stands in `hit`. */
 export interface SearchRecord {
   country: string;
-  place: Position;
+  /** The nearest of them counts: somebody at a river is there, however far its middle. */
+  places: Position[];
   hit: { objectID: string } & Record<string, unknown>;
 }
 
 const metresPerMile = 1609.34;
 const point = (coordinates: Position) => JSON.stringify({ type: 'Point', coordinates });
 const middle = (line: Position[]) => line[Math.floor(line.length / 2)]!;
+/** Some thirty of them, from end to end. */
+const spotsAlong = (line: Position[]) =>
+  line.filter((_, i) => i % Math.ceil(line.length / 30) === 0 || i === line.length - 1);
 
 const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
   ...waters.rivers.features.map(({ geometry, properties: river }) => {
-    const place = middle(geometry.coordinates);
     return {
       country,
-      place,
+      places: spotsAlong(geometry.coordinates),
       hit: {
         objectID: `river-${river.id}`,
         id: river.id,
@@ -29,7 +32,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
         name: river.name,
         type: 'RIVER',
         subTypeName: river.stream_order > 2 ? 'hydrology' : 'creek',
-        centerPoint: point(place),
+        centerPoint: point(middle(geometry.coordinates)),
         states: river.states.split(','),
         length: Number((Number(river.len) / metresPerMile).toFixed(1)),
       },
@@ -39,7 +42,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
     const place = centerOfMass(geometry).geometry.coordinates;
     return {
       country,
-      place,
+      places: [place],
       hit: {
         objectID: `lake-${lake.id}`,
         id: lake.id,
@@ -54,7 +57,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
   }),
   ...waters.places.features.map(({ geometry, properties }) => ({
     country,
-    place: geometry.coordinates,
+    places: [geometry.coordinates],
     hit: {
       objectID: `poi-${properties.id}`,
       id: properties.id,
@@ -69,7 +72,7 @@ const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
   })),
   ...waters.gauges.features.map(({ geometry, properties: gauge }) => ({
     country,
-    place: geometry.coordinates,
+    places: [geometry.coordinates],
     hit: {
       objectID: `flow-${gauge.id}`,
       id: gauge.id,
@@ -90,17 +93,20 @@ const everything = [
 
 /** As in any large index, one entry has several centres and one has a centre that can't be read. */
 const [first, second] = everything.filter(({ hit }) => hit.type === 'POI');
-first!.hit.centerPoint = JSON.stringify({ type: 'MultiPoint', coordinates: [first!.place, second!.place] });
+first!.hit.centerPoint = JSON.stringify({
+  type: 'MultiPoint',
+  coordinates: [first!.places[0], second!.places[0]],
+});
 second!.hit.centerPoint = 'POINT (0 0';
 
 const samplingRecords = samplingSites.map((site) => ({
   country: 'US',
-  place: [site.Longitude, site.Latitude],
+  places: [[site.Longitude, site.Latitude]],
   hit: { objectID: site.Code, ...site },
 }));
 const partnerRecords = partnerSites.map((site) => ({
   country: 'US',
-  place: [site.long, site.lat],
+  places: [[site.long, site.lat]],
   hit: { objectID: site.uuid, ...site },
 }));
 

@@ -48,7 +48,9 @@ export const searchIndex = (records: SearchRecord[], query: SearchQuery) => {
     .map((record) => ({
       hit: record.hit,
       fit: fit(record, wanted),
-      distance: Math.round(distance(from, record.place, { units: 'meters' })),
+      distance: Math.round(
+        Math.min(...record.places.map((place) => distance(from, place, { units: 'meters' }))),
+      ),
     }))
     .filter((each) => each.fit > 0 && (aroundRadius === 'all' || each.distance <= aroundRadius))
     .toSorted((a, b) => b.fit - a.fit || a.distance - b.distance);

@@ -19,6 +19,7 @@ const forCatches: Record<string, string> = {
   gillmark: 'on',
   'journal-bulk-upload': 'on',
   'journal-v2-insights': 'on',
+  'survey-variant': 'off', // it asks what the user paddles
   'weather-trends-in-journal-detail': 'on',
 };
 

@@ -56,7 +56,7 @@ export const NavigationText = ({ text, accessibilityLabel, onPress }: TextProps)
     accessibilityRole="button"
     hitSlop={10}
     onPress={onPress}
-    className="rounded-lg p-2 active:opacity-50"
+    className="rounded-lg p-2 active:opacity-50 web:mx-2"
   >
     <Text className="font-primary-700 text-sm text-text-accent-02">{text}</Text>
   </Pressable>

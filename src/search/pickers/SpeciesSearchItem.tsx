@@ -17,6 +17,8 @@ interface Props extends PickerItemProps<PickedSpecies> {
 
 export const SpeciesSearchItem = ({ item, onPress, isSelected = false, isLastResult, className }: Props) => {
   const colors = useThemeColors();
+  // What a photo suggests has no group but its own name.
+  const group = item.occurrenceGrouping === item.nameCommon ? undefined : item.occurrenceGrouping;
   return (
     <PickerRow
       type="SPECIES"
@@ -25,7 +27,7 @@ export const SpeciesSearchItem = ({ item, onPress, isSelected = false, isLastRes
       className={cn(isSelected && 'border border-border-neutral-01', className)}
       onPress={() => onPress(item)}
     >
-      <ResultTexts title={item.nameCommon} subtitle={item.occurrenceGrouping} subtitleLines={1} />
+      <ResultTexts title={item.nameCommon} subtitle={group} subtitleLines={1} />
       {isSelected && <MaterialCommunityIcon name="check-circle" size={16} color={colors['icon-brand-01']} />}
     </PickerRow>
   );

@@ -121,18 +121,18 @@ export const scenes: Drawings = {
   },
   'fmt/fmt-good-example.jpg': {
     width: 900,
-    height: 560,
+    height: 506,
     body:
-      veil(900, 560, ['#6f9a5b', '#4c7a44']) +
-      rect(40, 372, 820, 88, '#f7d148', { rx: 8 }) +
+      veil(900, 506, ['#6f9a5b', '#4c7a44']) +
+      rect(30, 346, 840, 88, '#f7d148', { rx: 8 }) +
       Array.from({ length: 41 }, (_, index) =>
-        line(`M${50 + index * 20} 374v${index % 5 ? 18 : 36}`, '#1c2410', 3),
+        line(`M${50 + index * 20} 348v${index % 5 ? 18 : 36}`, '#1c2410', 3),
       ).join('') +
       Array.from({ length: 8 }, (_, index) =>
-        text(String(index + 1), 150 + index * 100, 432, 28, '#1c2410', { textAnchor: 'middle' }),
+        text(String(index + 1), 150 + index * 100, 406, 28, '#1c2410', { textAnchor: 'middle' }),
       ).join('') +
-      fish(450, 244, 3.9, '#7d8c4d') +
-      line('M60 90v-34h60M780 56h60v34M60 500v34h60M780 534h60v-34', '#ffffff', 8),
+      fish(450, 218, 3.9, '#7d8c4d') +
+      line('M24 58v-34h60M816 24h60v34M24 448v34h60M816 482h60v-34', '#ffffff', 8),
   },
   'background/vude-reels-intro.jpeg': photo(
     900,

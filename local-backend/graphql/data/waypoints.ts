@@ -96,9 +96,10 @@ const marks: Sample[] = [
     images: null,
     data: '',
   },
-  // Nobody can tell where this was.
-  { title: 'Lost spot', type: 'misc.', place: [], days: 1000, geometry: 'POINT(1 2)' },
 ];
+
+/** Nobody can tell where this was. */
+const lostSpot: Sample = { title: 'Lost spot', type: 'misc.', place: [], days: 1000, geometry: 'POINT(1 2)' };
 
 interface Report {
   kind: string;
@@ -130,12 +131,12 @@ const hazard = ({ kind, river, share, days, since }: Report, i: number): Sample 
   }),
 });
 
-/** Fresh, ageing and old ones; a dam, which never ages; and some that were marked as gone. */
+/** Fresh, ageing and old ones, and some that were marked as gone. */
 const reports: Report[] = [
   { kind: 'Strainer/Debris', river: 'Jefferson River', share: 0.38, days: 2 },
   { kind: 'New Rapid/Hole', river: 'Gallatin River', share: 0.4, days: 10, since: { confirmCount: 4 } },
   { kind: 'Other', river: 'Ruby River', share: 0.3, days: 45 },
-  { kind: 'Low-Head Dam', river: 'Beaverhead River', share: 0.6, days: 400 },
+  { kind: 'Low-Head Dam', river: 'Beaverhead River', share: 0.6, days: 5 },
   {
     kind: 'New Sieve',
     river: 'Gallatin River',
@@ -152,6 +153,7 @@ export const waypoints = new Collection<Waypoint>('waypoint', () => {
   return [
     ...marks.map((mark, i) => waypoint(mark, i + 1, me)),
     ...reports.map((report, i) => waypoint(hazard(report, i), 20 + i, everybody[i % 3]!)),
+    waypoint(lostSpot, marks.length + 1, me),
     waypoint(
       { ...hazard(reports[0]!, 1), place: along('Jefferson River', 0.5), data: 'not json' },
       40,

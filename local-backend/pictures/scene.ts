@@ -58,8 +58,15 @@ const hills = (width: number, height: number, seed: number, row: number, color: 
 const tree = (x: number, y: number, size: number, color: string) =>
   `<path fill="${color}" d="M${x} ${y - size}l${size * 0.2} ${size * 0.38}h${-size * 0.08}l${size * 0.15} ${size * 0.32}h${-size * 0.09}l${size * 0.14} ${size * 0.34}h${-size * 0.64}l${size * 0.14} ${-size * 0.34}h${-size * 0.09}l${size * 0.15} ${-size * 0.32}h${-size * 0.08}z"/>`;
 
+/** A fly reel with a river cut into its side. */
+const reel = `<path d="M-150-214h300v-34c-40-22-260-22-300 0zM-30-216h60v30h-60z" fill="#8d979c"/><circle r="220" fill="#5c666b"/><circle r="206" fill="#dfe5e7"/>
+  ${Array.from({ length: 12 }, (_, i) => `<circle r="15" cx="174" transform="rotate(${i * 30})" fill="#5c666b"/>`).join('')}
+  <circle r="142" fill="#c9d2d5"/><path d="M-96-104C-20-70-74-20-10 4S18 84 92 108M-10 4C40-14 58-50 110-52M-44-38C-70-8-100-4-128 16" fill="none" stroke="#3e909a" stroke-width="11" stroke-linecap="round"/>
+  <circle r="20" cx="120" cy="120" fill="#22282b"/><circle r="9" cx="120" cy="120" fill="#8d979c"/>`;
+
 /** What some pictures show in front of the hills, by the first word of their names. */
 const subjects: Record<string, string> = {
+  reel,
   canoe: `<path d="M-95-16C-88 20 88 20 95-16 70-2 -70-2-95-16z" fill="#d9482f"/><path d="M-95-16C-70-2 70-2 95-16 70 4-70 4-95-16z" fill="#8f2a1c"/>
     <path d="M-6-46c-14 6-16 26-14 42h34c2-20-2-38-20-42z" fill="#f0b63a"/><circle cx="0" cy="-58" r="12" fill="#e8b58e"/><path d="M-14-60c2-16 26-16 28 0z" fill="#2c4a63"/>
     <path d="M-44-70 34 18" stroke="#f4e2bd" stroke-width="5" stroke-linecap="round"/><path d="M26 8l20 24" stroke="#f4e2bd" stroke-width="13" stroke-linecap="round"/>`,
@@ -91,12 +98,13 @@ export const scene = (name: string): Buffer => {
   const isFish = kind === 'fish';
   // The last word tells pictures of one species apart.
   const subject = isFish ? landed(words.slice(0, -1).join('-')) : subjects[kind];
+  const isClose = isFish || kind === 'reel';
   // The last light is the night, when only campers are out.
   const light = lights[seed % (kind === 'camp' ? lights.length : lights.length - 1)]!;
   // Nor does a fish fit into the last shape.
   const [width, height] = shapes[(seed >> 3) % (isFish ? shapes.length - 1 : shapes.length)]!;
   const shore = height * 0.66;
-  const [sunX, sunY] = [width * (0.2 + 0.6 * hash(seed, 1)), height * (0.14 + 0.14 * hash(seed, 2))];
+  const [sunX, sunY] = [width * (0.2 + 0.6 * hash(seed, 1)), height * (0.12 + 0.12 * hash(seed, 2))];
   const rows = [0, 1, 2, 3].map((row) =>
     hills(width, height, seed, row, mix(light.far, light.near, row / 4)),
   );
@@ -115,8 +123,9 @@ export const scene = (name: string): Buffer => {
     const x = width * 0.5 + (hash(i, seed + 9) - 0.5) * width * (0.5 + depth * 0.4);
     return `<path d="M${x} ${shore + 8 + depth * (height - shore)}h${long}" stroke-width="${1 + depth * 4}"/>`;
   });
-  const scale = isFish ? Math.min(width, height) / 720 : height / 620;
-  const subjectY = isFish ? 0.6 : kind === 'camp' ? 0.83 : 0.82;
+  const scale = isClose ? Math.min(width, height) / 720 : height / 620;
+  // Near enough to the middle to be whole where a wide card cuts off top and bottom.
+  const subjectY = isClose ? 0.53 : kind === 'camp' ? 0.83 : 0.74;
 
   return draw(
     width,

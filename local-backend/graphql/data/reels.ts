@@ -42,7 +42,7 @@ export const reels = new Collection<Reel>('submission', () =>
       reelStyle: 'ported',
       lineColor: '#3e909a',
       paymentReceived: false,
-      screenshotUri: '/pictures/reel.png',
+      screenshotUri: `/pictures/reel-${i}.png`,
       ...known,
     };
   }),

@@ -60,23 +60,24 @@ const card = (view: View, color: string, glyph: Glyph, ...parts: string[]) =>
 const muted = ['#dfe5e2', '#c6d1cd'];
 
 export const scenes: Drawings = {
-  // Behind the sign-in screens. Logo and heading stand over the middle, and the page hides the lower third.
+  // Behind the sign-in screens. Logo and heading take the whole width of a small phone, so the sun has just
+  // left them; the page hides the lower third.
   'signup-bg.jpg': photo(
     900,
     600,
-    { light: lights.dusk, seed: 19, shore: 0.72, sunAt: 0.88 },
+    { light: lights.dusk, seed: 19, shore: 0.72, sunAt: 1.1 },
     canoe(380, 545, 3.2, people),
   ),
   'paddling_guy.jpg': photo(
     900,
     600,
-    { light: lights.day, seed: 27, shore: 0.72, sunAt: 0.88 },
+    { light: lights.day, seed: 27, shore: 0.72, sunAt: 1.1 },
     canoe(380, 545, 3.6, { hull: '#ffb932', people: '#1c3c5a', paddle: '#c3320b' }, 1),
   ),
   'fishing-girls.jpg': photo(
     900,
     600,
-    { light: lights.dawn, seed: 41, shore: 0.72, sunAt: 0.88 },
+    { light: lights.dawn, seed: 41, shore: 0.72, sunAt: 1.1 },
     angler(210, 592, 2, '#3b2146'),
     angler(470, 560, 1.5, '#5b2f55'),
   ),

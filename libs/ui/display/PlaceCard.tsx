@@ -58,7 +58,7 @@ export const PlaceCard = ({
           </Pressable>
         )}
       </View>
-      <View className="flex-row flex-wrap justify-between gap-x-3">
+      <View className="flex-row flex-wrap justify-between gap-x-3 gap-y-2">
         {away && (
           <View>
             <Text className={label}>Distance</Text>

@@ -1,3 +1,4 @@
+import { cn } from '@libs/ui/cn';
 import { IonIcon } from '@libs/ui/icons';
 import { Dropdown } from '@libs/ui/inputs/dropdown/Dropdown';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
@@ -36,8 +37,11 @@ export const LabeledDropdownInput = ({
   const colors = useThemeColors();
   return (
     <FormRow inline={inline} error={error} className={className}>
-      <View className="min-h-6 flex-row items-center gap-6">
-        {label && <FormRowLabel className={textColorClassname}>{label}</FormRowLabel>}
+      <View className="min-h-6 flex-row items-center gap-3">
+        {/* It wraps before the chosen text is cut. */}
+        {label && (
+          <FormRowLabel className={cn('min-w-20 shrink-9', textColorClassname)}>{label}</FormRowLabel>
+        )}
         <View className="shrink grow flex-row items-center gap-2">
           <Dropdown
             accessibilityLabel={label}

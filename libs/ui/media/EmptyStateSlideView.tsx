@@ -1,6 +1,9 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 
 import type { EmptyStateSlide } from './EmptyStateSlide';
+
+/** What the texts and the buttons below them need. */
+const TEXT_HEIGHT = 410;
 
 interface Props {
   slide: EmptyStateSlide;
@@ -10,13 +13,15 @@ interface Props {
 
 export const EmptyStateSlideView = ({ slide, bottomSpace }: Props) => {
   const { imageComponent: Illustration, title, description, optionalDescription } = slide;
+  const { height, fontScale } = useWindowDimensions();
+  const pictureHeight = Math.min(Math.max(height - TEXT_HEIGHT * fontScale, 120), 320);
   return (
     <ScrollView
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: bottomSpace }}
     >
-      <Illustration resizeMode="contain" style={{ width: '100%', height: 320 }} />
+      <Illustration resizeMode="contain" style={{ width: '100%', height: pictureHeight }} />
       <View className="items-center gap-3 px-6 pt-4">
         <Text
           accessibilityRole="header"

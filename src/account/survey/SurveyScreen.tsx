@@ -88,21 +88,23 @@ export const SurveyScreen = ({ questions = tandrelOriginalSurveyQuestions }: Pro
         )}
         <View className="w-8" />
       </View>
-      {width > 0 && (
-        <Pager
-          ref={pager}
-          items={questions}
-          width={width}
-          enabled={false}
-          renderPage={(question) => (
-            <SurveyQuestionSlide
-              question={question}
-              chosen={answers[question.id] ?? []}
-              onAnswer={(chosen) => answer(question, chosen)}
-            />
-          )}
-        />
-      )}
+      <View className="flex-1">
+        {width > 0 && (
+          <Pager
+            ref={pager}
+            items={questions}
+            width={width}
+            enabled={false}
+            renderPage={(question) => (
+              <SurveyQuestionSlide
+                question={question}
+                chosen={answers[question.id] ?? []}
+                onAnswer={(chosen) => answer(question, chosen)}
+              />
+            )}
+          />
+        )}
+      </View>
       <View
         className="items-center border-t border-border-neutral-01 px-6 pt-4"
         style={{ paddingBottom: Math.max(bottom, 16) }}

@@ -41,7 +41,7 @@ export const SpeciesRow = ({
   const listed = useListedSpecies(species ?? '');
   const mark = <ScanMark className={isSuccessfulAI ? 'text-text-accent-02' : 'text-icon-accent-01'} />;
   const name = (
-    <Text numberOfLines={1} className="shrink font-secondary-600 text-sm text-text-neutral-01">
+    <Text numberOfLines={2} className="shrink text-right font-secondary-600 text-sm text-text-neutral-01">
       {species}
     </Text>
   );

@@ -25,7 +25,7 @@ export const CatchListItem = ({ data }: { data: Catch }) => {
         onPress={() => navigation.navigate('Detail', { photoId: data.uuid })}
         className="flex-row gap-3 rounded-xl bg-background-neutral-02 p-2 active:opacity-80"
       >
-        <View className="aspect-square w-2/5 overflow-hidden rounded-lg bg-background-neutral-03">
+        <View className="aspect-square w-2/5 max-w-40 overflow-hidden rounded-lg bg-background-neutral-03">
           <CatchPicture fish={data} />
         </View>
         <View className="flex-1 items-start gap-1 pt-8">

@@ -95,6 +95,9 @@ export const InsightBarChart = <Bar extends Bucket>({
                   key={index}
                   d={outline(index, value)}
                   fill={colors[index] || theme['background-brand-03']}
+                  // The night's colour is nearly that of the dark screen.
+                  stroke={colors[index] && theme['border-neutral-01']}
+                  strokeWidth={0.75}
                 />
               ),
           )}

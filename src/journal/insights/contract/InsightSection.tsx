@@ -35,7 +35,7 @@ export const InsightSection = ({ id, insight, onPress, children }: Props) => (
     <Pressable
       accessibilityRole="button"
       onPress={() => onPress(id)}
-      className="min-h-12 flex-row items-center border-b border-border-neutral-02 pr-2 pl-4 active:opacity-60"
+      className="min-h-12 flex-row items-center border-b border-border-neutral-02 py-2 pr-2 pl-4 active:opacity-60"
     >
       <Text className="flex-1 font-primary-600 text-16 text-text-brand-01">{INSIGHT_TITLES[id]}</Text>
       <MaterialCommunityIcon name="chevron-right" size={24} className="text-text-neutral-03" />

@@ -3,7 +3,7 @@ import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import type { EmptyStateSlide } from './EmptyStateSlide';
 
 /** What the texts and the buttons below them need. */
-const TEXT_HEIGHT = 410;
+const TEXT_HEIGHT = 430;
 
 interface Props {
   slide: EmptyStateSlide;

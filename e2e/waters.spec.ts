@@ -35,17 +35,20 @@ test('a river tells about itself, and leads to its places and back', async ({ pa
   );
 });
 
-test('a listed gauge tells what it measures, and leads back to its river', async ({ page }) => {
+test('a listed gauge tells what it measures, and Escape leads back to its row', async ({ page }) => {
   await openApp(page);
   await mapReady(page);
   await tapOnMap(page, 'Madison River');
   const drawer = page.getByTestId('drawer').last();
   await drawer.getByRole('tab', { name: 'Conditions' }).click();
-  await drawer.getByRole('button', { name: 'Open Madison River near Ennis MT on the map' }).click();
+  const row = drawer.getByRole('button', { name: 'Open Madison River near Ennis MT on the map' });
+  await row.press('Enter');
   await expect(page.getByRole('heading', { name: 'Madison River near Ennis MT' })).toBeVisible();
   await expect(drawer.getByTestId('gaugeValue')).toContainText(/\d CFS.* ago/);
-  await drawer.getByRole('button', { name: 'Close Drawer' }).click();
+  await expect(drawer.getByRole('button', { name: 'Share' })).toBeFocused();
+  await page.keyboard.press('Escape');
   await expect(drawer).toContainText('Flow Stations');
+  await expect(row).toBeFocused();
 });
 
 test('a mouse drags the tabs of a drawer along, and its wheel opens the drawer fully', async ({ page }) => {

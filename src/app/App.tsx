@@ -3,6 +3,7 @@ import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
 import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
 import { FileUploadQueueProvider } from '@libs/data-access/uploads';
 import { configureMap } from '@libs/map-view';
+import { notePresses } from '@libs/platform/device/lastPress';
 import { DialogHost } from '@libs/platform/dialogs/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
@@ -61,7 +62,7 @@ export const App = () => {
   useEffect(beginUse, []);
   if (!useAppFonts()) return null;
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureHandlerRootView {...notePresses} style={{ flex: 1 }}>
       <RootBoundary>
         <InitializedApolloProvider>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -23,7 +23,13 @@ const HourlyForecastCard = ({
   const isRainLikely = (precipitationProbability ?? 0) > LIKELY_RAIN;
   const degrees = `${formatTemperature(temperature, { digits: 0 }).value || '--'}°`;
   const rain = `${precipitationProbability ?? ''}%`;
-  const spoken = `${formatDateAs(time, 'h a')}: ${degrees}, rain ${rain}, wind ${wind.value} ${wind.unit}`;
+  const spoken = [
+    `${formatDateAs(time, 'h a')}: ${degrees}`,
+    precipitationProbability != null && `rain ${rain}`,
+    !!wind.value && `wind ${wind.value} ${wind.unit}`,
+  ]
+    .filter(Boolean)
+    .join(', ');
   return (
     <View accessible role="img" accessibilityLabel={spoken} className="items-center gap-1.5">
       <Text className="font-secondary-500 text-12 text-text-neutral-03">{formatDateAs(time, 'h a')}</Text>

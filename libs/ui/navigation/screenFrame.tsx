@@ -2,6 +2,8 @@ import { CrashNotice } from '@libs/ui/errors/CrashNotice';
 import { ErrorBoundary } from '@libs/ui/errors/ErrorBoundary';
 import type { ReactNode } from 'react';
 
+import { ScreenKeys } from './ScreenKeys';
+
 interface Props {
   route: { name: string; params?: object };
   navigation: { canGoBack: () => boolean; goBack: () => void };
@@ -22,6 +24,7 @@ export const screenFrame = ({ route, navigation, children }: Props) => (
       />
     )}
   >
+    <ScreenKeys />
     {children}
   </ErrorBoundary>
 );

@@ -65,7 +65,7 @@ interface Props {
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   /** What a sheet shows that goes from one thing to the next: a failure to draw one doesn't hold for the next. */
-  contentKey?: unknown;
+  contentKey?: object;
   /** Begins with a `DrawerHandle`: the sheet draws none of its own. */
   children: ReactNode;
 }
@@ -201,10 +201,11 @@ export const Drawer = ({
             <View ref={content} style={{ position: 'absolute' }} />
             <SheetReach
               hasBackdrop={!!renderBackdrop}
+              coversTabs={!detached && !bottomInset && usualBottom === 0}
               isLeaving={sheet.isLeaving}
               style={snapPoints && { flex: 1 }}
             >
-              <SheetKeys close={closeByKey} />
+              <SheetKeys close={closeByKey} shown={contentKey} />
               <ErrorBoundary
                 where="drawer"
                 resetKey={contentKey}

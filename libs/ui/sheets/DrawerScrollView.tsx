@@ -6,14 +6,14 @@ import type { ComponentProps } from 'react';
 const contentInset = { paddingHorizontal: normalize(16), paddingVertical: normalize(5, 'height') };
 
 /** The scrolling content of a bottom sheet. */
-export const DrawerScrollView = (props: ComponentProps<typeof BottomSheetScrollView>) => {
+export const DrawerScrollView = ({ style, ...props }: ComponentProps<typeof BottomSheetScrollView>) => {
   const backgroundColor = useThemeColors()['background-neutral-01'];
   return (
     <BottomSheetScrollView
       keyboardDismissMode="on-drag"
       contentContainerStyle={contentInset}
-      style={{ backgroundColor }}
       {...props}
+      style={[{ backgroundColor }, style]}
     />
   );
 };

@@ -13,6 +13,10 @@ const AIR = 24;
 export const getScrollBottomPadding = (bottomInset: number) =>
   FOOTER_BUTTONS_HEIGHT + getFooterBottomPadding(bottomInset) + AIR;
 
+/** For what scrolls under a footer: in a browser the Tab key leads to nothing behind that. */
+export const overFooter = (bottomInset: number) =>
+  ({ scrollPaddingBottom: getScrollBottomPadding(bottomInset) }) as object;
+
 interface Props extends Omit<ComponentProps<typeof DefaultHeaderV2>, 'children'> {
   /** Stays under the title while the rest scrolls. */
   header?: ReactNode;
@@ -31,6 +35,7 @@ export const PlainDrawer = ({ header, hasFooter = false, children, ...title }: P
       </DefaultHeaderV2>
       <DrawerScrollView
         keyboardShouldPersistTaps="handled"
+        style={hasFooter && overFooter(bottom)}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
       >
         <View className="gap-5">{children}</View>

@@ -1,13 +1,18 @@
 import { useCloseKey } from '@libs/ui/useCloseKey';
+import { useOpenedFocus } from '@libs/ui/useOpenedFocus';
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { useKeyboardFocus } from './useKeyboardFocus';
+interface Props {
+  close: () => boolean;
+  /** For a sheet that goes from one thing to the next. */
+  shown?: object;
+}
 
 /** First in a sheet's content, which is there only while the sheet is open: makes it usable by keys. */
-export const SheetKeys = ({ close }: { close: () => boolean }) => {
+export const SheetKeys = ({ close, shown }: Props) => {
   const place = useRef<View>(null);
-  useKeyboardFocus(place);
+  useOpenedFocus(place, shown);
   useCloseKey(close);
   return <View ref={place} style={{ position: 'absolute' }} />;
 };

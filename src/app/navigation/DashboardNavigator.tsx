@@ -2,8 +2,14 @@ import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFl
 import { platformName } from '@libs/platform/device/platformName';
 import { screenFrame } from '@libs/ui/navigation/screenFrame';
 import { reach } from '@libs/ui/reach';
+import { TabsBelowSheets } from '@libs/ui/sheets/SheetReach';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  BottomTabBar,
+  type BottomTabBarButtonProps,
+  type BottomTabBarProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
@@ -36,6 +42,12 @@ const Tab = ({ children }: PropsWithChildren) => (
 
 const tabFrame = (screen: Parameters<typeof screenFrame>[0]) => <Tab>{screenFrame(screen)}</Tab>;
 
+const tabBar = (props: BottomTabBarProps) => (
+  <TabsBelowSheets>
+    <BottomTabBar {...props} />
+  </TabsBelowSheets>
+);
+
 const barHeight = 56;
 const iconSize = platformName === 'ios' ? 22 : 20;
 
@@ -53,6 +65,7 @@ export const DashboardNavigator = () => {
         initialRouteName="MapNavigator"
         screenListeners={tabPress}
         screenLayout={tabFrame}
+        tabBar={tabBar}
         screenOptions={{
           headerShown: false,
           tabBarActiveTintColor: colors['text-neutral-01'],

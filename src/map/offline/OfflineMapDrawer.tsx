@@ -3,7 +3,7 @@ import { Button } from '@libs/ui/Button';
 import { FontAwesome } from '@libs/ui/icons';
 import { DrawerFooter, DrawerHandle, DrawerHeader } from '@libs/ui/sheets/DrawerKit';
 import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
-import { getScrollBottomPadding } from '@libs/ui/sheets/PlainDrawer';
+import { getScrollBottomPadding, overFooter } from '@libs/ui/sheets/PlainDrawer';
 import { normalize } from '@libs/ui/theme/normalize';
 import { ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
@@ -38,7 +38,7 @@ const SwipeHint = ({ onPress }: { onPress: () => void }) => {
 
 /** Stays low while the user frames the area. Its choices lie above the fold. */
 export const OfflineMapDrawer = ({ onClose, services }: DrawerContentProps<'offline-map'>) => {
-  const paddingBottom = getScrollBottomPadding(useSafeAreaInsets().bottom);
+  const { bottom } = useSafeAreaInsets();
   return (
     <View className="flex-1">
       <DrawerHandle />
@@ -46,7 +46,8 @@ export const OfflineMapDrawer = ({ onClose, services }: DrawerContentProps<'offl
       <SwipeHint onPress={() => services.snapToIndex(1)} />
       <DrawerScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
+        style={overFooter(bottom)}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: getScrollBottomPadding(bottom) }}
       >
         <OfflineMapDrawerOverview />
       </DrawerScrollView>

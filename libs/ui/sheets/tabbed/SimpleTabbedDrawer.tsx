@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CollapsibleTabBar } from '../CollapsibleTabBar';
 import { DrawerHandle } from '../DrawerHandle';
 import { DrawerHeader } from '../DrawerHeader';
-import { getScrollBottomPadding } from '../PlainDrawer';
+import { getScrollBottomPadding, overFooter } from '../PlainDrawer';
 import {
   SimpleTabScrollProvider,
   useSimpleTabScroll,
@@ -42,7 +42,11 @@ const Page = ({
   const { scrollRef, scrollViewProps } = useSimpleTabScroll(tabKey);
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheetScrollView ref={scrollRef as never} {...scrollViewProps}>
+    <BottomSheetScrollView
+      ref={scrollRef as never}
+      {...scrollViewProps}
+      style={hasFooter && overFooter(bottom)}
+    >
       <View
         className="gap-6 pt-4"
         style={{ paddingBottom: hasFooter ? getScrollBottomPadding(bottom) : bottom + 32 }}

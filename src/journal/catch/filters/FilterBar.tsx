@@ -1,3 +1,4 @@
+import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { Pressable, ScrollView, Text } from 'react-native';
@@ -24,6 +25,7 @@ const BarChip = ({ text, isActive, onPress }: { text?: string; isActive: boolean
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={text ?? 'All filters'}
+      {...choiceState(isActive)}
       hitSlop={4}
       onPress={onPress}
       className={cn(

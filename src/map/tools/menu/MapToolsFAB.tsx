@@ -17,10 +17,10 @@ import type { MenuState } from './useToolsMenu';
 
 /** The steps of a tour that speak of an item. */
 const explainedSteps = new Set<unknown>(['PRIVATE_WAYPOINT', 'DOWNLOAD_OFFLINE_MAP', 'MEASURE_ROUTE']);
-const icons = {
-  closed: 'add-circle-outline',
-  main: 'close-circle-outline',
-  conservation: 'chevron-forward-circle-outline',
+const looks = {
+  closed: { icon: 'add-circle-outline', label: 'Open map tools menu' },
+  main: { icon: 'close-circle-outline', label: 'Close map tools menu' },
+  conservation: { icon: 'chevron-forward-circle-outline', label: 'Back to map tools menu' },
 } as const;
 
 const Item = ({ text, icon, accessibilityLabel, onPress }: MenuItem) => (
@@ -85,6 +85,7 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
     if (state === 'main') ampli.mapToolsFabClosed();
     setState('closed');
   };
+  const look = looks[state === 'closed' ? state : list];
   const pressButton = () => {
     // Its bar would lie over the items.
     if (request.map.getState().hazardPlacementVisible) request.map.getState().resetDrawers();
@@ -115,14 +116,13 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
       )}
       <View pointerEvents="box-none" className="absolute flex-col-reverse items-end gap-4" style={edges}>
         <MapToolButton
-          accessibilityLabel="Open map tools menu"
-          aria-expanded={isOpen}
+          accessibilityLabel={look.label}
           testID="MAP.MENU"
           onPress={pressButton}
           className="rounded-lg bg-background-neutral-01 opacity-85"
         >
           <IonIcon
-            name={icons[state === 'closed' ? state : list]}
+            name={look.icon}
             size={toolsIconSize}
             color={state === 'closed' ? undefined : error}
             className="text-icon-neutral-01"

@@ -1,0 +1,2 @@
+/** First in a screen. Phones lead nobody into it by keys. */
+export const ScreenKeys = () => null;

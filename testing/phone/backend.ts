@@ -1,11 +1,17 @@
 import { graphql } from '../../local-backend/graphql';
+import { router } from '../../local-backend/http/router';
+import { searchRoutes } from '../../local-backend/search/routes';
 
 export type Answer = (request: {
+  url: string;
   headers: Record<string, string>;
   body: string;
 }) => Promise<{ status: number; text: string }>;
 
-export const localBackend: Answer = async (request) => {
-  const answer = await graphql.fetch('http://backend/api', { method: 'POST', ...request });
+const search = router(searchRoutes);
+
+export const localBackend: Answer = async ({ url, ...rest }) => {
+  const request = new Request(url, { method: 'POST', ...rest });
+  const answer = (await search(request)) ?? (await graphql.fetch(request));
   return { status: answer.status, text: await answer.text() };
 };

@@ -1,4 +1,5 @@
 import type { System } from './nativeModules';
+import { adopt } from './standIn';
 import { density, type NativeView } from './views';
 
 /** What every base map of the vendor names. */
@@ -7,6 +8,8 @@ const baseLabels = ['water-label', 'waterway-label', 'poi-label'];
 interface Layer {
   id: string;
   belowLayerID?: string;
+  filter?: unknown[];
+  reactStyle?: object;
 }
 
 /** A style's layers, from the bottom up, as the SDK puts them there. */
@@ -51,6 +54,7 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
   >();
   const cameras = new Map<number, Pose & { centre: number[] }>();
   let shown: NativeView[] = [];
+  const found: string[] = [];
 
   /** The app hears of it, as when the map comes to rest. */
   const tell = (tag: number) => {
@@ -85,6 +89,14 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
     return inside(map).filter(({ name }) => /^RNMBX.+Layer$/.test(name));
   };
 
+  /** What a layer has once been given stays, unless something else takes its place. */
+  const findKept = (layer: Layer, before: Layer) => {
+    const style = layer.reactStyle ?? {};
+    const kept = Object.keys(before.reactStyle ?? {}).filter((name) => !(name in style));
+    if (system === 'ios' && before.filter?.length && !layer.filter?.length) kept.push('filter');
+    if (kept.length > 0) found.push(`"${layer.id}" keeps its old ${kept.join(', ')}.`);
+  };
+
   const drawMap = (view: NativeView) => {
     const { styleURL: style } = view.props;
     const before = maps.get(view.tag);
@@ -93,7 +105,9 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
     const known = isNewStyle ? new Map<number, Layer>() : before.layers;
     const layers = new Map(layersOf(view).map(({ tag, props }) => [tag, props as Layer]));
     for (const [tag, layer] of known) if (!layers.has(tag)) stack.remove(layer);
-    for (const [tag, layer] of layers) if (!known.has(tag)) stack.add(layer);
+    for (const [tag, layer] of layers)
+      if (known.has(tag)) findKept(layer, known.get(tag)!);
+      else stack.add(layer);
     maps.set(view.tag, { style, layers, stack });
   };
 
@@ -107,10 +121,13 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
     views.filter(({ name }) => name === 'RNMBXMapView').forEach(drawMap);
   };
 
+  /** iPhones don't ask. */
+  const keepsTaps = ({ pointerEvents, width }: NativeView['props']) =>
+    system === 'ios' && pointerEvents === 'none' && width !== 1;
+
   const told = new Set<string>();
   /** What a user would see or feel, each once. */
   const newProblems = () => {
-    const found: string[] = [];
     for (const [tag, { style, layers, stack }] of maps) {
       if (!shown.some((view) => view.tag === tag)) continue;
       const { order, add } = createOrder(style);
@@ -128,7 +145,9 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
       ({ props }) => props.hasPressListener && props.id !== 'mapboxUserLocation' && reach(props.hitbox) < 20,
     );
     if (missed[0]) found.push(`Fingers miss ${missed.map(({ props }) => props.id).join(', ')} on the map.`);
-    const fresh = found.filter((problem) => !told.has(problem));
+    if (shown.some(({ name, props }) => name === 'RNMBXMarkerView' && keepsTaps(props)))
+      found.push('A pin that takes no taps keeps them from the map.');
+    const fresh = [...new Set(found.splice(0))].filter((problem) => !told.has(problem));
     fresh.forEach((problem) => told.add(problem));
     return fresh;
   };
@@ -140,7 +159,35 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
     const { tag, props } = shownCamera();
     return { ...cameras.get(tag)!, ...(props.followUserLocation && { pitch: props.followPitch ?? 0 }) };
   };
+  /** Phones refuse to look through a layer that the map lacks. */
+  const lookInside = async (tag: number, _area: unknown, _filter: unknown, ids: string[] | null) => {
+    const missing = (ids ?? []).filter((id) => !maps.get(tag)?.stack.order.includes(id));
+    if (missing.length > 0) found.push(`A tap finds nothing, as the map lacks ${missing.join(', ')}.`);
+    const data = { type: 'FeatureCollection', features: [] };
+    return adopt({ data: system === 'android' ? JSON.stringify(data) : data });
+  };
+  const look = {
+    getZoom: async () => adopt({ zoom: 12 }),
+    getCenter: async () => adopt({ center: [-111.69, 45.4] }),
+    getVisibleBounds: async () =>
+      adopt({
+        visibleBounds: [
+          [-111.6, 45.5],
+          [-111.8, 45.3],
+        ],
+      }),
+    getPointInView: async () => adopt({ pointInView: [195, 422] }),
+    queryRenderedFeaturesAtPoint: lookInside,
+    queryRenderedFeaturesInRect: lookInside,
+  };
+
   /** As when the user turns with the phone. */
   const turn = (heading: number) => move(shownCamera().tag, { heading });
-  return { draw, newProblems, camera, turn, modules: { RNMBXCameraModule: { updateCameraStop } } };
+  return {
+    draw,
+    newProblems,
+    camera,
+    turn,
+    modules: { RNMBXCameraModule: { updateCameraStop }, RNMBXMapViewModule: look },
+  };
 };

@@ -22,6 +22,15 @@ const notInReleases = { ExpoGo: null, ExpoUpdates: null, EXDevLauncher: null };
 
 const position = { coords: { longitude: -111.69, latitude: 45.4, accuracy: 5 }, timestamp: Date.now() };
 
+/** A file or a folder, in which nothing is kept. */
+class Place extends Emitter {
+  exists = false;
+  constructor(readonly uri: string) {
+    super();
+    return standIn(this);
+  }
+}
+
 /** The stores on the phone, by their ids, and its key chain. */
 export type Stores = Map<string, { encryptionKey?: string; values: Map<string, unknown> }>;
 
@@ -77,7 +86,7 @@ export const nativeGlobals = (
   system: System,
   stores: Stores,
   fail: (problem: string) => void,
-  more: Record<string, object>,
+  more: Record<string, object | null>,
 ) => {
   const window = { ...screenSize, scale: density, fontScale: 1 };
   if (!stores.has('key chain')) stores.set('key chain', { values: new Map() });
@@ -140,16 +149,6 @@ export const nativeGlobals = (
       getLastKnownLocation: later(position),
       onLocationUpdate: () => ({ remove: () => undefined }),
     },
-    RNMBXMapViewModule: {
-      getZoom: later({ zoom: 12 }),
-      getCenter: later({ center: [-111.69, 45.4] }),
-      getVisibleBounds: later({
-        visibleBounds: [
-          [-111.6, 45.5],
-          [-111.8, 45.3],
-        ],
-      }),
-    },
     ...more,
   });
 
@@ -198,7 +197,12 @@ export const nativeGlobals = (
         getCameraPermissionsAsync: permission(true),
         getMediaLibraryPermissionsAsync: permission(true),
       },
-      FileSystem: { documentDirectory: 'file:///documents/', cacheDirectory: 'file:///cache/' },
+      FileSystem: {
+        documentDirectory: 'file:///documents/',
+        cacheDirectory: 'file:///cache/',
+        FileSystemDirectory: Place,
+        FileSystemFile: Place,
+      },
     },
     () => new Emitter(),
   );

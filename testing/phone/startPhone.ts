@@ -7,8 +7,10 @@ import { animationGlobals } from './animations';
 import type { Answer } from './backend';
 import { createMaps } from './maps';
 import { nativeGlobals, type Stores, type System } from './nativeModules';
+import { createNetwork } from './network';
 import { createOfflineMaps } from './offlineMaps';
 import { createScheduler } from './scheduler';
+import { createShareSheet } from './shareSheet';
 import { app } from './standIn';
 import { createViews, type NativeView } from './views';
 
@@ -48,23 +50,12 @@ export const startPhone = ({ system, bundle, stores, answer, onDrawn }: Phone) =
   const callable: Record<string, () => any> = {};
   const emit = (name: string, event: object) => callable.RCTDeviceEventEmitter!().emit(name, event);
   const offlineMaps = createOfflineMaps(system, emit);
-  let requests = 0;
-  const ask = async (url: string, { headers, body }: RequestInit = {}) => {
-    if (!String(url).endsWith('/api')) return new app.Response('', { status: 404 });
-    requests += 1;
-    try {
-      const { status, text } = await answer({
-        headers: Object.fromEntries(new app.Headers(headers)),
-        body: body as string,
-      });
-      return new app.Response(text, { status, headers: { 'content-type': 'application/json' } });
-    } finally {
-      requests -= 1;
-    }
-  };
+  const network = createNetwork(answer);
+  const { shared, modules } = createShareSheet(system);
+  const more = { ...maps.modules, RNMBXOfflineModule: offlineMaps.module, ...modules };
 
   Object.assign(app, {
-    ...nativeGlobals(system, stores, fail, { ...maps.modules, RNMBXOfflineModule: offlineMaps.module }),
+    ...nativeGlobals(system, stores, fail, more),
     nativeFabricUIManager: views.manager,
     nativeRuntimeScheduler: createScheduler(),
     RN$Bridgeless: true,
@@ -92,7 +83,7 @@ export const startPhone = ({ system, bundle, stores, answer, onDrawn }: Phone) =
   runInContext(likeHermes, app);
   bundle.runInContext(app);
   // The network is native too.
-  Object.defineProperty(app, 'fetch', { value: ask });
+  for (const [name, value] of Object.entries(network.globals)) Object.defineProperty(app, name, { value });
   if (problems.length > 0) throw new Error(problems.join('\n'));
   app.RN$AppRegistry.runApplication('tandrel', { rootTag: 1, initialProps: {}, fabric: true });
 
@@ -100,12 +91,12 @@ export const startPhone = ({ system, bundle, stores, answer, onDrawn }: Phone) =
   const rest = async () => {
     for (let turn = 0, quiet = 0, commits = -1; turn < 100 && quiet < 3; turn += 1) {
       await new Promise((done) => setTimeout(done, 30));
-      quiet = requests === 0 && commits === views.commits() ? quiet + 1 : 0;
+      quiet = !network.isBusy() && commits === views.commits() ? quiet + 1 : 0;
       commits = views.commits();
     }
   };
   const openLink = (url: string) => emit('url', { url });
   /** The user goes to another app. What isn't stored then may be lost. */
   const hide = () => emit('appStateDidChange', { app_state: 'background' });
-  return { app, views, maps, offlineMaps, problems, rest, openLink, hide };
+  return { app, views, maps, offlineMaps, shared, problems, rest, openLink, hide };
 };

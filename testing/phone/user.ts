@@ -1,21 +1,21 @@
+import { pause } from '../../libs/platform/pause';
 import type { startPhone } from './startPhone';
 import type { NativeView } from './views';
 
 /** Somebody who looks at the phone, touches it and waits. */
-export const createUser = ({ app, views, problems, rest }: ReturnType<typeof startPhone>) => {
+export const createUser = ({ app, views, problems }: ReturnType<typeof startPhone>) => {
   const until = async <Found>(what: string, find: () => Found) => {
-    for (const end = Date.now() + 30_000; Date.now() < end && problems.length === 0; await rest()) {
+    // Looks often: some things show for three seconds only.
+    for (const end = Date.now() + 30_000; Date.now() < end && problems.length === 0; await pause(30)) {
       const found = find();
       if (found) return found;
     }
     throw new Error(`${what} never came.`);
   };
-  const byId = (testID: string) =>
-    until(testID, () => views.all().find(({ props }) => props.testID === testID));
   const says =
     (name: string) =>
     ({ props }: NativeView) =>
-      props.text === name || props.accessibilityLabel === name;
+      [props.text, props.accessibilityLabel, props.placeholder, props.testID].includes(name);
   const shows = (name: string) => views.all().some(says(name));
   const press = async (name: string) => {
     const find = () =>
@@ -23,19 +23,31 @@ export const createUser = ({ app, views, problems, rest }: ReturnType<typeof sta
     views.send(await until(name, find), 'topClick');
   };
 
+  const field = (name: string) =>
+    until(name, () => views.all().find((view) => /TextInput/.test(view.name) && says(name)(view)));
+  const type = async (name: string, text: string) =>
+    views.send(await field(name), 'topChange', { text, eventCount: 1 });
+
+  const map = () => views.all().find(({ name }) => name === 'RNMBXMapView')!;
+  const tapMap = (coordinates: [number, number]) => {
+    const payload = { type: 'Feature', geometry: { type: 'Point', coordinates }, properties: {} };
+    views.send(map(), 'topPress', { type: 'tap', payload });
+  };
+
+  const logIn = async (email: string) => {
+    app.navigationRef.navigate('Landing', { screen: 'Login' });
+    await type('LOGIN.EMAIL_INPUT', email);
+    await type('LOGIN.PASSWORD_INPUT', 'river-time');
+    views.send(await field('LOGIN.PASSWORD_INPUT'), 'topSubmitEditing');
+  };
   /** As the sample user, and past the first steps. */
   const signIn = async () => {
-    app.navigationRef.navigate('Landing', { screen: 'Login' });
-    const type = async (id: string, text: string) =>
-      views.send(await byId(id), 'topChange', { text, eventCount: 1 });
-    await type('LOGIN.EMAIL_INPUT', 'paddler@tandrel.example');
-    await type('LOGIN.PASSWORD_INPUT', 'river-time');
-    views.send(await byId('LOGIN.PASSWORD_INPUT'), 'topSubmitEditing');
+    await logIn('paddler@tandrel.example');
     for (const answer of ['I want to find places to paddle', 'Continue', 'Canoe', 'Finish'])
       await press(answer);
     await until('The hint', () => shows('Start by tapping the map or searching for a water to save.'));
-    views.send(await byId('MAP.VIEW'), 'topTouchEnd', { touches: [], changedTouches: [] });
+    views.send(map(), 'topTouchEnd', { touches: [], changedTouches: [] });
   };
 
-  return { until, shows, press, signIn };
+  return { until, shows, press, type, tapMap, logIn, signIn };
 };

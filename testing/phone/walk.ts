@@ -16,8 +16,8 @@ const brand = process.argv[3] ?? 'tandrel';
 // As an earlier version left it: in the clear.
 const stores: Stores = new Map([['app', { values: new Map([['keptSinceEarlierVersion', 'yes']]) }]]);
 const phone = startPhone({ system, bundle: readBundle(system, brand), stores, answer: localBackend });
-const { app, views, maps, offlineMaps, problems, rest, openLink } = phone;
-const { until, shows, press, signIn } = createUser(phone);
+const { app, views, maps, offlineMaps, shared, problems, rest, openLink } = phone;
+const { until, shows, press, type, tapMap, logIn, signIn } = createUser(phone);
 
 const report: string[] = [];
 /** What no user should read, such as "Submission #null". */
@@ -144,6 +144,37 @@ const walk = async () => {
     await press('Accept');
     await until('The route', () => shows('Delete route'));
   });
+  await step('a route with another name', async () => {
+    await press('Edit route');
+    await type('Route name', 'Home float');
+    await press('Save');
+    await until('The route', () => shows('Delete route'));
+  });
+  await step('a deleted route', async () => {
+    await press('Delete route');
+    await until('The question', () => shows('Delete route?'));
+    await press('Delete');
+    await until('Its end', () => shows('Home float has been deleted.'));
+  });
+  await step('a tap on the map', async () => {
+    tapMap([-111.69, 45.4]);
+    await until('The place', () => shows('Create a waypoint at this location'));
+  });
+  await step('a shared river', async () => {
+    openLink('tandrel://waterbody/1');
+    await press('Share');
+    await until('The sheet to share it', () => shared.length > 0);
+  });
+  await step('a reel that is left with its preview on', async () => {
+    openLink('tandrel://map/createVudeReel');
+    await press('Customize');
+    await type('Search rivers', 'Madison');
+    await press('Madison River');
+    await press('Preview the base map');
+    await press('Close Drawer');
+    await press('Leave');
+    await until('The map', () => !shows('Preview the base map'));
+  });
   await step('rivers', () => {
     const rivers = views.all().find(({ props }) => /rivers/.test(props.url));
     assert.match(rivers?.props.url, /^http:\/\/127\.0\.0\.1:4000\/v4\//);
@@ -166,6 +197,13 @@ const walk = async () => {
     app.navigationRef.resetRoot(start);
   });
   await openAll();
+  await step('somebody else', async () => {
+    app.navigationRef.navigate('Dashboard', adopt({ screen: 'Saved', params: { screen: 'More' } }));
+    await press('Log out');
+    await until('The log-in', () => app.navigationRef.getRootState().routeNames.includes('Landing'));
+    await logIn('maya@tandrel.example');
+    await until('Their map', () => shows('MAP.VIEW'));
+  });
 };
 
 void walk()

@@ -11,9 +11,21 @@ const unlessSilent = async (call: () => Promise<unknown>) => {
   if (key) await call();
 };
 
-/** Without the device's token no reply comes as a push message. On Android `PushReceiver` hands it over. */
+let pushToken: string | undefined;
+
+/**
+ * Without the device's token no reply comes as a push message. The service may refuse it, as it does offline, so it gets
+ * it again with every log-in and every look at the chat. On Android `PushReceiver` hands it over.
+ */
 const handOverPushToken = () => {
-  addPushTokenListener(({ data }) => void Intercom.sendTokenToIntercom(data).catch(() => undefined));
+  if (pushToken) Intercom.sendTokenToIntercom(pushToken).catch(() => undefined);
+};
+
+const awaitPushToken = () => {
+  addPushTokenListener(({ data }) => {
+    pushToken = data;
+    handOverPushToken();
+  });
   // Asks no question. Offline there is none; the listener hears of it later.
   getDevicePushTokenAsync().catch(() => undefined);
 };
@@ -22,18 +34,19 @@ const handOverPushToken = () => {
 export const startSupportChat = () =>
   unlessSilent(async () => {
     await Intercom.initialize(key, app);
-    if (Platform.OS === 'ios') handOverPushToken();
+    if (Platform.OS === 'ios') awaitPushToken();
   });
 
 /** The backend's proof that the next user to log in is who they say. */
 export const setSupportChatHash = (hash: string) => unlessSilent(() => Intercom.setUserHash(hash));
 
 export const logInToSupportChat = (user: { userId: string; email: string }) =>
-  unlessSilent(() => Intercom.loginUserWithUserAttributes(user));
+  unlessSilent(() => Intercom.loginUserWithUserAttributes(user).then(handOverPushToken));
 
-export const logInToSupportChatAsVisitor = () => unlessSilent(() => Intercom.loginUnidentifiedUser());
+export const logInToSupportChatAsVisitor = () =>
+  unlessSilent(() => Intercom.loginUnidentifiedUser().then(handOverPushToken));
 
 export const logOutOfSupportChat = () => unlessSilent(() => Intercom.logout());
 
 /** Resolves once the chat is shown. */
-export const openSupportChat = () => unlessSilent(() => Intercom.present());
+export const openSupportChat = () => unlessSilent(() => Intercom.present().then(handOverPushToken));

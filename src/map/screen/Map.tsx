@@ -10,7 +10,7 @@ import { MapHint, MapTutorial } from '@/account';
 import { DrawerOrchestrator } from '@/map/drawers';
 import { MapLayerStack } from '@/map/layers/stack/MapLayerStack';
 import { PluggedOverlays } from '@/map/Plugged';
-import { useMapStore } from '@/map/state/MapContext';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import type { MapRouteParams } from '@/map/state/mapRouteParams';
 import { MapScreenContext } from '@/map/state/MapScreenContext';
@@ -80,6 +80,7 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
   const style = useMapLayersContext((layers) => layers.mapStyleObject);
   const styleEvents = useBlankMapToast(style, isFocused);
   const reelMap = useReelMap();
+  const isReelFace = useMapContext((state) => state.disableTapActions);
   return (
     <MapScreenContext value={screen}>
       <View className="flex-1" onLayout={onLayout}>
@@ -110,7 +111,8 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
               {isRestDue && (
                 <>
                   <MapLayerStack />
-                  <UserPuck ref={userLocationRef} />
+                  {/* Comes anew with the layers. Phones would put those on top of it. */}
+                  <UserPuck key={String(isReelFace)} ref={userLocationRef} />
                 </>
               )}
             </MapView>

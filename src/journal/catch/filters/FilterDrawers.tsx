@@ -1,10 +1,14 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { FilterDrawer } from '@libs/ui/sheets/FilterDrawer';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { type JournalFilterDrawerType, useJournalFilters } from '@/journal/catch/state/JournalFilterProvider';
 
 import { reportFilters, SpeciesFilter, TimeRangeFilter, WaterBodiesFilter } from './filterLists';
+
+/** Above the keyboard, which would cover the search and what it finds. */
+const raise = (sheet: RefObject<BottomSheetModal | null>) => sheet.current?.snapToIndex(1);
 
 /** What the filter bar opens. Each choice holds at once. */
 export const FilterDrawers = () => {
@@ -16,6 +20,9 @@ export const FilterDrawers = () => {
     lastDrawer.current = filters.activeDrawer;
   }, [filters]);
 
+  const waters = useRef<BottomSheetModal>(null);
+  const kinds = useRef<BottomSheetModal>(null);
+
   const drawer = (kind: JournalFilterDrawerType) => ({
     isOpen: activeDrawer === kind,
     // One that is still sliding away must not close the next.
@@ -25,22 +32,28 @@ export const FilterDrawers = () => {
     <>
       <FilterDrawer
         {...drawer('waterBodies')}
+        bottomSheetRef={waters}
         title="Water Bodies"
         hasActiveFilters={waterbodies.length > 0}
         onClear={() => setWaterbodies([])}
       >
         <View className="px-4 pb-8">
-          <WaterBodiesFilter chosen={waterbodies} onChange={setWaterbodies} />
+          <WaterBodiesFilter
+            chosen={waterbodies}
+            onChange={setWaterbodies}
+            onSearchFocus={() => raise(waters)}
+          />
         </View>
       </FilterDrawer>
       <FilterDrawer
         {...drawer('species')}
+        bottomSheetRef={kinds}
         title="Species"
         hasActiveFilters={species.length > 0}
         onClear={() => setSpecies([])}
       >
         <View className="px-4 pb-8">
-          <SpeciesFilter chosen={species} onChange={setSpecies} />
+          <SpeciesFilter chosen={species} onChange={setSpecies} onSearchFocus={() => raise(kinds)} />
         </View>
       </FilterDrawer>
       <FilterDrawer

@@ -23,12 +23,17 @@ interface Props<Value> {
   onChange: (chosen: Value) => void;
 }
 
+interface NameProps extends Props<string[]> {
+  onSearchFocus?: () => void;
+}
+
 const NameFilter = ({
   chosen,
   onChange,
+  onSearchFocus,
   nameOf,
   placeholder,
-}: Props<string[]> & { nameOf: (fish: Catch) => string | null | undefined; placeholder: string }) => {
+}: NameProps & { nameOf: (fish: Catch) => string | null | undefined; placeholder: string }) => {
   const { catches } = useGallery();
   const options = useMemo(() => choicesOf(catches.map(nameOf), chosen), [catches, nameOf, chosen]);
   return (
@@ -37,6 +42,7 @@ const NameFilter = ({
       onChipPress={(name) => onChange(toggled(chosen, name))}
       allowSearch
       searchPlaceholder={placeholder}
+      onSearchFocus={onSearchFocus}
       initialVisibleCount={12}
     />
   );
@@ -44,11 +50,11 @@ const NameFilter = ({
 
 const waterOf = ({ river }: Catch) => river;
 
-export const WaterBodiesFilter = (props: Props<string[]>) => (
+export const WaterBodiesFilter = (props: NameProps) => (
   <NameFilter {...props} nameOf={waterOf} placeholder="Search by Waterbodies" />
 );
 
-export const SpeciesFilter = (props: Props<string[]>) => (
+export const SpeciesFilter = (props: NameProps) => (
   <NameFilter {...props} nameOf={getPreferredSpecies} placeholder="Search by Species" />
 );
 

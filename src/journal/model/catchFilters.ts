@@ -1,6 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 
-import { type Catch, getPreferredSpecies, momentOf, toTitleCase } from './catches';
+import { momentOf } from './catchDates';
+import { type Catch, getPreferredSpecies, toTitleCase } from './catches';
 
 export interface CatchFilters {
   /** Both in Title Case. */

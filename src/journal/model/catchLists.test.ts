@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { type Catch, formatCatchDate } from './catches';
+import { formatCatchDate } from './catchDates';
+import type { Catch } from './catches';
 import { choicesOf, filterCatches } from './catchFilters';
 import { filterImages, withoutGroups } from './catchGroups';
 import { countThisMonth } from './catchLists';

@@ -1,7 +1,8 @@
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { startOfDay } from 'date-fns/startOfDay';
 
-import { type Catch, momentOf } from './catches';
+import { momentOf } from './catchDates';
+import type { Catch } from './catches';
 
 export const newestFirst = (catches: readonly Catch[]) =>
   catches.toSorted((a, b) => (Number(b.createdOn) || 0) - (Number(a.createdOn) || 0));

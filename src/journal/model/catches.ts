@@ -1,4 +1,3 @@
-import { type DateField, formatDateAs, formatDateToFriendly, readDate } from '@libs/common/format/dates';
 import { capitalize } from '@libs/common/format/texts';
 import type { PhotoFragment } from '@libs/data-access/generated/graphql';
 
@@ -14,19 +13,3 @@ export const toTitleCase = (value: unknown) => (typeof value === 'string' ? capi
 /** "Brown Trout + Madison River". */
 export const formatCatchName = (fish: Partial<Catch>) =>
   [getPreferredSpecies(fish), fish.river].filter(Boolean).join(' + ') || 'Journal Entry';
-
-const isDayOnly = (value: DateField) => typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value);
-
-/** Milliseconds, digits, a date or an ISO text. A text without a time is that day here, not in Greenwich. */
-export const readMoment = (value: DateField) => readDate(isDayOnly(value) ? `${value}T00:00` : value);
-
-/** When it was caught. */
-export const momentOf = (fish: Catch) => readMoment(fish.dateObject);
-
-/** Empty when there is no date. */
-export const formatCatchDate = (value: DateField) =>
-  formatDateAs(readMoment(value), isDayOnly(value) ? 'MMM d, yyyy' : 'MMM d, yyyy, h:mm a');
-
-/** The best date that a catch has, as the list and the detail show it. */
-export const dateLineOf = ({ dateObject, date, createdOn }: Catch) =>
-  formatCatchDate(dateObject) || formatCatchDate(date) || formatDateToFriendly(createdOn);

@@ -33,7 +33,8 @@ import {
 } from '@/journal/catch/display/sections';
 import { useGallery } from '@/journal/catch/state/JournalGalleryProvider';
 import { useBackOrToJournalList } from '@/journal/catch/state/useBackOrToJournalList';
-import { type Catch, dateLineOf, formatCatchName } from '@/journal/model/catches';
+import { dateLineOf } from '@/journal/model/catchDates';
+import { type Catch, formatCatchName } from '@/journal/model/catches';
 import { CatchMarker, MapShell } from '@/smallMaps';
 
 import { FlowTrendDataSection, WeatherTrendDataSection } from './TrendSections';

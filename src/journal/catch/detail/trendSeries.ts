@@ -8,7 +8,8 @@ import {
 import { toFiniteNumber, roundTo } from '@libs/common/format/numbers';
 import type { ChartPoint } from '@libs/ui/charts';
 
-import { type Catch, momentOf, readMoment } from '@/journal/model/catches';
+import { momentOf, readMoment } from '@/journal/model/catchDates';
+import type { Catch } from '@/journal/model/catches';
 import type { FlowReading } from '@/journal/model/flowHistory';
 
 const HOUR = 3_600_000;

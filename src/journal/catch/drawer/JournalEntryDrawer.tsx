@@ -1,5 +1,4 @@
 import { navigate } from '@libs/common/app/navigationRef';
-import { formatDateToFriendly } from '@libs/common/format/dates';
 import { getGeometryAnyFormat } from '@libs/common/geo/readGeometry';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { PoisQmDarkCatchImg } from '@libs/ui/assets/ImageAssets';
@@ -25,7 +24,8 @@ import {
   WaterDetailsSection,
 } from '@/journal/catch/display/sections';
 import { pictureOf } from '@/journal/catch/display/useCatchPicture';
-import { type Catch, formatCatchName, readMoment } from '@/journal/model/catches';
+import { formatEntryDate } from '@/journal/model/catchDates';
+import { type Catch, formatCatchName } from '@/journal/model/catches';
 import { DistanceSection } from '@/map/state/DistanceSection';
 import type { DrawerContentProps } from '@/map/state/drawerTable';
 
@@ -82,8 +82,6 @@ const JournalEntryDrawerOverview = ({ fish }: { fish: Catch }) => (
     <FeedbackButton />
   </TabPage>
 );
-
-const formatEntryDate = ({ dateObject, date }: Catch) => formatDateToFriendly(readMoment(dateObject || date));
 
 const Header = ({ fish }: { fish: Catch }) => {
   const imageUri = pictureOf(fish);

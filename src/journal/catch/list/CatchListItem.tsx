@@ -8,7 +8,8 @@ import { CatchPicture } from '@/journal/catch/display/CatchPicture';
 import { GillmarkEmblem } from '@/journal/catch/display/marks';
 import { useGallery } from '@/journal/catch/state/JournalGalleryProvider';
 import { useCatchNavigation } from '@/journal/catch/state/routes';
-import { type Catch, dateLineOf, formatCatchName } from '@/journal/model/catches';
+import { dateLineOf } from '@/journal/model/catchDates';
+import { type Catch, formatCatchName } from '@/journal/model/catches';
 
 /** A catch in the list. */
 export const CatchListItem = ({ data }: { data: Catch }) => {

@@ -1,4 +1,5 @@
-import { type Catch, momentOf, readMoment } from '@/journal/model/catches';
+import { anyDateOf, momentOf, timeOf } from '@/journal/model/catchDates';
+import type { Catch } from '@/journal/model/catches';
 import { oncePerList } from '@/journal/model/catchLists';
 import { TIME_RANGES, type TimeRangeKey } from '@/journal/model/conditionsPalette';
 
@@ -19,8 +20,6 @@ export const extractCatchesByMonth = oncePerList((catches) =>
   })),
 );
 
-const anyDateOf = (fish: Catch) => readMoment(fish.dateObject || fish.date || fish.createdOn);
-
 export const extractMonth = oncePerList((all, month: number) => {
   const catches = all.filter((fish) => anyDateOf(fish)?.getMonth() === month - 1).toReversed();
   const days = new Date(ANY_YEAR, month, 0).getDate();
@@ -34,7 +33,6 @@ export const extractMonth = oncePerList((all, month: number) => {
   return { catches, weeks };
 });
 
-export const timeOf = (fish: Catch) => readMoment(fish.dateObject || fish.createdOn);
 const hourOf = (fish: Catch) => timeOf(fish)?.getHours();
 
 export const formatHour = (hour: number) => `${hour % 12 || 12}${hour < 12 ? 'am' : 'pm'}`;

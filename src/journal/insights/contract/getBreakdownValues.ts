@@ -2,7 +2,7 @@ import { convertOuncesToPounds } from '@libs/common/format/conversions';
 import { formatShortLength, formatWeight, type UnitSystem } from '@libs/common/format/measures';
 import { getEstimatedLength, toFiniteNumber } from '@libs/common/format/numbers';
 
-import { timeOf } from '@/journal/insights/buckets/times';
+import { timeOf } from '@/journal/model/catchDates';
 import { type Catch, formatCatchName } from '@/journal/model/catches';
 
 const weightText = (weight: unknown, system: UnitSystem) => {

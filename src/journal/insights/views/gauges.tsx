@@ -21,16 +21,12 @@ import { InsightsHeader } from '@/journal/insights/contract/InsightsHeader';
 import {
   INSIGHT_TITLES,
   type PageProps,
+  STREAM_FLOW_HALVES,
   type StreamFlowHalf,
 } from '@/journal/insights/contract/insightTypes';
 import { Caption, InsightHeader, ShareStrip, Toggle } from '@/journal/insights/contract/pageParts';
 import type { Catch } from '@/journal/model/catches';
 import { AIR_PRESSURE_RANGES, type PressureTrendKey } from '@/journal/model/conditionsPalette';
-
-const measures = { gage_height: GAGE_HEIGHT, flow_amount: FLOW_AMOUNT };
-
-/** For everybody: the buckets are fifty cubic feet wide at least. */
-const FLOW_UNIT = 'CFS';
 
 interface Half {
   half: StreamFlowHalf;
@@ -40,6 +36,38 @@ interface Station {
   flowStationId: string;
   flowStationName: string;
 }
+
+type Navigation = ReturnType<typeof useCatchNavigation>;
+
+/** All that tells heights from flows. */
+const measures = {
+  gage_height: {
+    ...GAGE_HEIGHT,
+    tab: 'Height',
+    /** As the station reports them. */
+    unit: 'ft',
+    chartUnit: 'ft',
+    captionOfSeveral: 'Most productive flow',
+    isLabelled: () => true,
+    row: { label: 'Gage Height', of: (fish: Catch) => `${fish.gageHeight} ft` },
+    stationScreen: 'InsightCatchesByGageHeightStation',
+    openTrend: (navigation: Navigation, gageHeightRange: string, station?: Station) =>
+      navigation.navigate('InsightCatchesByGageHeightRange', { gageHeightRange, ...station }),
+  },
+  flow_amount: {
+    ...FLOW_AMOUNT,
+    tab: 'Flow',
+    /** For everybody: the buckets are fifty cubic feet wide at least. */
+    unit: 'CFS',
+    chartUnit: ' CFS',
+    captionOfSeveral: 'Most productive flows',
+    isLabelled: (bar: number) => bar % 2 === 1,
+    row: { label: 'Flow', of: (fish: Catch) => `${fish.flowAmount} cfs` },
+    stationScreen: 'InsightCatchesByFlowAmountStation',
+    openTrend: (navigation: Navigation, flowAmountRange: string, station?: Station) =>
+      navigation.navigate('InsightCatchesByFlowAmountRange', { flowAmountRange, ...station }),
+  },
+} as const;
 
 interface ChartProps extends Half {
   buckets: ReturnType<typeof extractGaugeBuckets>;
@@ -52,7 +80,7 @@ interface ChartProps extends Half {
 const Chart = ({ half, buckets, unit, ...sizes }: ChartProps) => (
   <InsightBarChart
     data={buckets}
-    labelOf={({ middle }, bar) => (half === 'gage_height' || bar % 2 === 1 ? `${middle}${unit}` : '')}
+    labelOf={({ middle }, bar) => (measures[half].isLabelled(bar) ? `${middle}${unit}` : '')}
     colors={buckets.map(({ color }) => color)}
     xInsets={18}
     {...sizes}
@@ -71,10 +99,7 @@ const useTrendRows = (half: StreamFlowHalf, catches: readonly Catch[], station?:
     field: key,
     color,
     value: formatBreakdownValue(value),
-    onPress: () =>
-      half === 'gage_height'
-        ? navigation.navigate('InsightCatchesByGageHeightRange', { gageHeightRange: key, ...station })
-        : navigation.navigate('InsightCatchesByFlowAmountRange', { flowAmountRange: key, ...station }),
+    onPress: () => measures[half].openTrend(navigation, key, station),
   }));
   return { trends, rows };
 };
@@ -82,8 +107,8 @@ const useTrendRows = (half: StreamFlowHalf, catches: readonly Catch[], station?:
 /** One half of the stream flow's page: the chosen water, station by station. */
 const GaugeInsightView = ({ half, images, currentInsight, onTabChange }: Half & PageProps) => {
   const navigation = useCatchNavigation();
-  const heightUnit = useUnits().formatElevation(0).unit;
-  const unit = half === 'gage_height' ? heightUnit : FLOW_UNIT;
+  const units = { gage_height: useUnits().formatElevation(0).unit, flow_amount: measures.flow_amount.unit };
+  const unit = units[half];
   const measure = measures[half];
   const stations = extractStations(images, measure).map(({ id, name, images: own }) => ({
     params: { flowStationId: id, flowStationName: name },
@@ -92,24 +117,19 @@ const GaugeInsightView = ({ half, images, currentInsight, onTabChange }: Half & 
   }));
   const { trends, rows } = useTrendRows(half, images, stations[0]?.params);
   const areSeveral = stations.length > 1;
-  const caption = `Most productive flow${areSeveral && half === 'flow_amount' ? 's' : ''}`;
 
   const stationRows = stations.map(({ params, count }): BreakdownRow => ({
     label: params.flowStationName,
     icon: 'waves-arrow-up',
     value: formatBreakdownValue(count),
-    onPress: () =>
-      navigation.navigate(
-        half === 'gage_height' ? 'InsightCatchesByGageHeightStation' : 'InsightCatchesByFlowAmountStation',
-        params,
-      ),
+    onPress: () => navigation.navigate(measure.stationScreen, params),
   }));
   const trendRows = rows.map((row, index) => ({ ...row, disabled: trends[index]!.value === 0 }));
   const isSingle = stations.length === 1;
   return (
     <Breakdown items={isSingle ? trendRows : stationRows} rowOf={(row) => row} moduleName={currentInsight}>
       <InsightHeader
-        line1={caption}
+        line1={areSeveral ? measure.captionOfSeveral : 'Most productive flow'}
         line2={isSingle ? `${bestOf(extractGaugeBuckets(images, measure, unit))?.range} ${unit}` : undefined}
         disabled={stations.length === 0}
       />
@@ -133,10 +153,10 @@ const GaugeInsightView = ({ half, images, currentInsight, onTabChange }: Half & 
       {stations.length > 0 && (
         <>
           <Toggle
-            tabs={[
-              { value: 'gage_height', label: `Height (${heightUnit})` },
-              { value: 'flow_amount', label: `Flow (${FLOW_UNIT})` },
-            ]}
+            tabs={STREAM_FLOW_HALVES.map((value) => ({
+              value,
+              label: `${measures[value].tab} (${units[value]})`,
+            }))}
             activeTab={half}
             onTabChange={onTabChange}
           />
@@ -164,28 +184,22 @@ const StationScreen = ({ half }: Half) => {
   const station = useCatchParams<'InsightCatchesByGageHeightStation' | 'InsightCatchesByFlowAmountStation'>();
   const catches = useCatchesAt(station.flowStationId);
   const { trends, rows } = useTrendRows(half, catches, station);
-  const buckets = extractGaugeBuckets(catches, measures[half]);
+  const measure = measures[half];
+  const buckets = extractGaugeBuckets(catches, measure);
   const best = bestOf(buckets);
-  const isHeight = half === 'gage_height';
   return (
     <>
       <InsightsHeader title={INSIGHT_TITLES.stream_flow} backType="BACK" />
       <Breakdown items={best ? rows : []} rowOf={(row) => row} moduleName={half}>
         <InsightHeader
           line1="Most productive flow"
-          line2={best && `${best.range} ${isHeight ? 'ft' : FLOW_UNIT}`}
+          line2={best && `${best.range} ${measure.unit}`}
           line3={station.flowStationName}
           disabled={!best}
         />
         {best && (
           <>
-            <Chart
-              half={half}
-              buckets={buckets}
-              unit={isHeight ? 'ft' : ` ${FLOW_UNIT}`}
-              height={220}
-              barWidth={14}
-            />
+            <Chart half={half} buckets={buckets} unit={measure.chartUnit} height={220} barWidth={14} />
             <Caption />
             <ShareStrip rows={trends} />
           </>
@@ -207,11 +221,7 @@ const TrendScreen = ({ half, trend, stationId }: Half & { trend: string; station
       title={`Streamflow: ${label}`}
       catches={catches.toReversed()}
       emptyText={`No catches recorded during ${label} conditions`}
-      measure={
-        half === 'gage_height'
-          ? { label: 'Gage Height', of: (fish) => `${fish.gageHeight} ft` }
-          : { label: 'Flow', of: (fish) => `${fish.flowAmount} cfs` }
-      }
+      measure={measures[half].row}
     >
       <InsightHeader line1="Range" line2={label} disabled={catches.length === 0} />
     </DrillDown>

@@ -2,9 +2,10 @@ import { gql } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
 
 import { FilePrivacy } from '../generated/graphql';
+import { DELETE_COMMENT } from '../operations/comments';
 import { GENERATE_SIGNED_UPLOAD_URL } from '../operations/images';
 import { EDIT_FOLLOWED_CONDITION, MY_WATERS } from '../operations/myWaters';
-import { LEAVE_PADDLE_GROUP, UPDATE_PADDLE_GROUP } from '../operations/paddleGroups';
+import { DELETE_PADDLE_GROUP, LEAVE_PADDLE_GROUP, UPDATE_PADDLE_GROUP } from '../operations/paddleGroups';
 import { CREATE_ROUTE, GET_ROUTES } from '../operations/routes';
 import { UPDATE_FAVORITE_WATER } from '../operations/waters';
 import {
@@ -163,6 +164,41 @@ test.each([
     (error) => errorText(error, 'our words') !== 'our words',
   );
   expect(worked).toBe(hasWorked);
+});
+
+const isFalse = { data: { deleteComment: false, deletePaddleGroup: false } };
+const isNotFound = { data: null, errors: [{ message: 'Record not found' }] };
+
+test.each([isFalse, isNotFound])('%# what a lost try has deleted is gone, and no refusal', async (later) => {
+  const tries: string[] = [];
+  const { start, told } = createPhone(({ name }) => {
+    tries.push(name);
+    if (tries.indexOf(name) === tries.length - 1) throw new TypeError('Network request failed');
+    return later;
+  });
+  const { client, send, signIn, journalled } = await start();
+  signIn('ann');
+  await send(DELETE_COMMENT, { deleteCommentId: 'c1' }).answered;
+  expect([journalled(), told]).toEqual([[], []]);
+
+  // Not journalled: its user presses again.
+  const remove = () => client.mutate({ mutation: DELETE_PADDLE_GROUP, variables: { uuid: groupUuid } });
+  await expect(remove()).rejects.toThrow('Network request failed');
+  await remove();
+});
+
+test('after a restart nobody knows whether a deletion has arrived: "false" refuses only a first try', async () => {
+  const phone = createPhone(({ user }) => (user === 'ann' ? isFalse : new Promise(() => undefined)));
+  const first = await phone.start();
+  first.signIn('ann', 'nobody');
+  first.send(DELETE_COMMENT, { deleteCommentId: 'c1' });
+  first.end();
+  const { signIn, journalled, send } = await phone.start();
+  signIn('ann');
+  await vi.waitFor(() => expect(journalled()).toEqual([]));
+  expect(phone.told).toEqual([]);
+  await expect(send(DELETE_COMMENT, { deleteCommentId: 'c2' }).answered).rejects.toThrow();
+  expect(phone.told).toHaveLength(1);
 });
 
 test('an answer keeps what the schema promises, and nothing is made up', async () => {

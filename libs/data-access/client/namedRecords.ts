@@ -22,5 +22,12 @@ export const isCreation = (name: string) => name.startsWith('Create');
 /** By the operation's name: whether it does away with the records that it names. */
 export const isDeletion = (name: string) => /^(Delete|RemoveImage|UnfollowFlowStation)/.test(name);
 
+/**
+ * By the operation's name: whether it ends something of the user's, so that a second one finds nothing left. An
+ * account's deletion looks for itself whether it has worked.
+ */
+export const isEnding = (name: string) =>
+  name !== 'DeleteAppUser' && (isDeletion(name) || /^(Leave|Cancel)/.test(name));
+
 /** By the operation's name: whether it may change what the server answers elsewhere. */
 export const changesAnswers = (name: string) => !/SignedUploadUrl$|^SaveKochavaFields$/i.test(name);

@@ -1,10 +1,9 @@
-import { type ApolloCache, type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import type { IgnoreModifier } from '@apollo/client/cache';
 
 import { updaterOf } from '../updaters/updaterOf';
 import { acceptedWrites } from './acceptedWrites';
 import { currentJournal, type RecordedWrite } from './journal';
-import { isAlreadyGone } from './links/PersistedOperationsLink';
 import { isCreation } from './namedRecords';
 import { operationName } from './operationName';
 import { endWrite, showWrites } from './pendingWrites';
@@ -15,9 +14,9 @@ const IGNORE = {} as IgnoreModifier;
 
 /**
  * Shows writes that are in the journal, and sends them. They show for as long as they are in it; after that, what
- * the server has answered does. Returns the answers.
+ * the server has answered does. Returns the answers. `isRepeat`: an earlier run may have sent them.
  */
-export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
+export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[], isRepeat = false) => {
   const { cache } = client;
   const prepared = writes.map(({ id, mutation, variables, context }) => {
     const name = operationName(mutation);
@@ -41,16 +40,10 @@ export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
           mutation,
           variables,
           update: update as never,
-          context: { ...context, trackerId: id, tracked: true },
+          context: { ...context, trackerId: id, tracked: true, isRepeat },
         });
         acceptedWrites.send(name);
         return answer.data;
-      } catch (error) {
-        if (!CombinedGraphQLErrors.is(error) || !isAlreadyGone(name, error.errors)) throw error;
-        // What was expected has come true.
-        cache.batch({ update: show });
-        acceptedWrites.send(name);
-        return data;
       } finally {
         if (!currentJournal()[id]) endWrite(cache, id);
       }

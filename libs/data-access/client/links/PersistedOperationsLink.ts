@@ -17,13 +17,6 @@ import { isRefused } from './retry';
 const handled = new Set<string>();
 export const isHandled = ({ id }: PersistedOperation) => handled.has(id);
 
-/** A deletion that finds nothing has what it asked for: most likely the reply to an earlier try was lost. */
-export const isAlreadyGone = (name: string, errors?: readonly { message: string }[]) =>
-  isDeletion(name) && !!errors?.length && errors.every(({ message }) => /not found/i.test(message));
-
-const isAccepted = (name: string, { errors }: ApolloLink.Result) =>
-  isAlreadyGone(name, errors) || !errors?.length;
-
 const comeBack = new Observable<void>((observer) => onComeBack(() => observer.next()));
 
 /** From 15 seconds to 5 minutes. */
@@ -64,7 +57,7 @@ export class PersistedOperationsLink extends ApolloLink {
       const records = namedRecords(variables);
       return this.order
         .untracked(name, records, () => forward(operation))
-        .pipe(tap((result) => isDeletion(name) && isAccepted(name, result) && deletedRecords.send(records)));
+        .pipe(tap(({ errors }) => isDeletion(name) && !errors?.length && deletedRecords.send(records)));
     }
     return defer(() => {
       const id = trackerId ?? randomId();
@@ -93,7 +86,7 @@ export class PersistedOperationsLink extends ApolloLink {
   /** Throws when the write has to be sent again, also because the store can't forget it. */
   private settle(id: string, name: string, result: ApolloLink.Result) {
     if (isSessionRefused(result.errors)) throw new Error('The session was refused.');
-    if (!isAccepted(name, result)) return giveUp(id, reasonOf(result.errors));
+    if (result.errors?.length) return giveUp(id, reasonOf(result.errors));
     const accepted = currentJournal()[id];
     if (accepted && isDeletion(name)) deletedRecords.send(recordsOf(accepted));
     return changeJournal((journal) => {

@@ -10,6 +10,8 @@ declare module '@apollo/client' {
     serializationKey?: string;
     /** The journal's record of this request, if it has one already. */
     trackerId?: string;
+    /** An earlier try may have reached the server. */
+    isRepeat?: boolean;
     /** In milliseconds, for a request that the server may think about for long. */
     timeLimit?: number;
   }

@@ -1,8 +1,8 @@
 import { ApolloLink, ServerError } from '@apollo/client';
 import { whenOnline } from '@libs/platform/network/connectivity';
-import { defer, mergeMap, retry as retryStream, throwError, timer } from 'rxjs';
+import { defer, mergeMap, retry as retryStream, tap, throwError, timer } from 'rxjs';
 
-import { isCreation } from '../namedRecords';
+import { isCreation, isEnding } from '../namedRecords';
 import type { Step } from './context';
 
 /** With waits that double from 0.3 s: about 4 seconds, and half a minute. After that a tracked write rests. */
@@ -37,9 +37,21 @@ const triesOf = (operation: ApolloLink.Operation, error: unknown) => {
   return operation.getContext().tracked ? TRIES_OF_TRACKED : TRIES;
 };
 
-/** Sends a request again when no answer came. */
-export const retry: Step = (operation, forward) =>
-  defer(() => forward(operation)).pipe(
+/** What was to end something and got no answer: perhaps the server has done it. */
+const unanswered = new Set<string>();
+
+/** Sends a request again when no answer came. What ends something is known as a repeat, also when its user repeats it. */
+export const retry: Step = (operation, forward) => {
+  const { operationName = '', variables } = operation;
+  const ending = isEnding(operationName) && operationName + JSON.stringify(variables);
+  return defer(() => {
+    if (ending && unanswered.has(ending)) operation.setContext({ isRepeat: true });
+    return forward(operation);
+  }).pipe(
+    tap({
+      next: () => ending && unanswered.delete(ending),
+      error: (error) => ending && !isRefused(error) && unanswered.add(ending),
+    }),
     retryStream({
       delay: (error, failures) =>
         failures < triesOf(operation, error)
@@ -47,3 +59,4 @@ export const retry: Step = (operation, forward) =>
           : throwError(() => error),
     }),
   );
+};

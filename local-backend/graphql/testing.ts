@@ -14,8 +14,8 @@ export const send = async (query: string, variables: object = {}, caller?: User 
 };
 
 /** What the one field of an answer holds; an error is thrown. */
-export const ask = async (query: string, variables: object = {}, user = sampleUser()) => {
+export const ask = async <Answer = never>(query: string, variables: object = {}, user = sampleUser()) => {
   const { data, errors } = await send(query, variables, user);
   if (errors) throw new Error(errors[0]!.message);
-  return Object.values(data)[0] as never;
+  return Object.values(data)[0] as Answer;
 };

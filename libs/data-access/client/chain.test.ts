@@ -197,7 +197,8 @@ test('after a restart nobody knows whether a deletion has arrived: "false" refus
   signIn('ann');
   await vi.waitFor(() => expect(journalled()).toEqual([]));
   expect(phone.told).toEqual([]);
-  await expect(send(DELETE_COMMENT, { deleteCommentId: 'c2' }).answered).rejects.toThrow();
+  const refused = send(DELETE_COMMENT, { deleteCommentId: 'c2' }).answered;
+  await expect(refused).rejects.toThrow('deleteComment returned false');
   expect(phone.told).toHaveLength(1);
 });
 

@@ -1,6 +1,6 @@
 import { uploadFile } from '@libs/platform/storage/files';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { connectBackend } from '@testing/backend';
+import { ask, connectBackend } from '@testing/backend';
 import { holdBack } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
 
@@ -194,19 +194,23 @@ test('without a signal a join fails at once, and a list is not called empty befo
   expect(backend.sent('JoinPaddleGroup')).toEqual([]);
 });
 
-test('a group whose answer was lost is found by the next press, and not founded twice', async () => {
+test('a group whose answer was lost is found by the next press, and takes what was changed since', async () => {
   const backend = connectBackend();
   await renderScreens({ CreateGroup: CreateGroupScreen, GroupDetail: GroupDetailScreen });
   await type('Group name', 'Eddy Hoppers');
   backend.loseAnswer('CreatePaddleGroup');
   await press('Create group');
   await screen.findByText('Could not save the group. Please try again.');
+  await type('Group name', 'Eddy Hunters');
   await press('Create group');
-  await screen.findByText('Eddy Hoppers');
-  expect(backend.sent('CreatePaddleGroup')).toHaveLength(1);
+  await screen.findByText('Eddy Hunters');
+  const { items } = await ask<{ items: object[] }>(
+    '{ discoverPaddleGroups(search: "Eddy H") { items { name } } }',
+  );
+  expect(items).toEqual([{ name: 'Eddy Hunters' }]);
 });
 
-test('a challenge whose answer was lost is found by the next press', async () => {
+test('a challenge whose answer was lost is found by the next press, and takes what was changed since', async () => {
   const backend = await openGroup();
   await press('Challenges tab');
   await press('Create a challenge');
@@ -214,7 +218,8 @@ test('a challenge whose answer was lost is found by the next press', async () =>
   backend.loseAnswer('CreateChallenge');
   await press('Create challenge');
   fireEvent.click(await screen.findByText('OK'));
+  await type('Challenge title', 'Sixty');
   await press('Create challenge');
-  await screen.findByLabelText('Challenge: Fifty');
-  expect(backend.sent('CreateChallenge')).toHaveLength(1);
+  await screen.findByLabelText('Challenge: Sixty');
+  expect(screen.queryByLabelText('Challenge: Fifty')).toBeNull();
 });

@@ -53,12 +53,22 @@ export const useReportWrites = (shop: Shop) => {
     });
   };
 
-  const createOnce = useCreateOnce(
-    async (input: CreateShopReportInput) => {
+  const removeReport = async ({ id }: Pick<ListedReport, 'id'>) => {
+    const { data } = await client.mutate({
+      mutation: DELETE_SHOP_REPORT_MUTATION,
+      variables: { id: String(id) },
+    });
+    if (data?.deleteShopReport?.deleted === false) throw new Error(NOT_DELETED);
+    // Without the record, every list loses it.
+    client.cache.evict({ id: client.cache.identify({ __typename: 'ShopReport', id }) });
+  };
+
+  const createOnce = useCreateOnce({
+    create: async (input: CreateShopReportInput) => {
       const { data } = await client.mutate({ mutation: CREATE_SHOP_REPORT_MUTATION, variables: { input } });
       return confirmed(data?.createShopReport);
     },
-    async ({ shopId, waterbodyId, body }) => {
+    find: async ({ shopId, waterbodyId, body }) => {
       const { data } = await client.query({
         query: SHOP_REPORTS_LIST_QUERY,
         variables: { shopId, limit: 50, offset: 0 },
@@ -68,7 +78,8 @@ export const useReportWrites = (shop: Shop) => {
         (report) => report.body === body && report.waterbody?.id === waterbodyId,
       );
     },
-  );
+    remove: removeReport,
+  });
   const publish = (input: CreateShopReportInput) =>
     run('saving', async () => {
       const report = await createOnce(input);
@@ -86,16 +97,10 @@ export const useReportWrites = (shop: Shop) => {
       tellOfSaved(confirmed(data?.updateShopReport), 'edit');
     });
 
-  const remove = ({ id, uuid }: ListedReport) =>
+  const remove = (report: ListedReport) =>
     run('deleting', async () => {
-      const { data } = await client.mutate({
-        mutation: DELETE_SHOP_REPORT_MUTATION,
-        variables: { id: String(id) },
-      });
-      if (data?.deleteShopReport?.deleted === false) throw new Error(NOT_DELETED);
-      // Without the record, every list loses it.
-      client.cache.evict({ id: client.cache.identify({ __typename: 'ShopReport', id }) });
-      qmAmpli.shopReportDeleted({ shop_uuid: shop.uuid, shop_report_uuid: uuid });
+      await removeReport(report);
+      qmAmpli.shopReportDeleted({ shop_uuid: shop.uuid, shop_report_uuid: report.uuid });
       tell.success('Report deleted');
     });
 

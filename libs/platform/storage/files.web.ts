@@ -1,3 +1,4 @@
+import { abortAfter } from '../pause';
 import { browserTable } from './browserTable';
 import type * as phone from './files';
 
@@ -8,7 +9,9 @@ const table = browserTable<Blob>('files');
 const shown = new Map<string, string>();
 
 const read = async (uri: string) => {
-  if (!uri.startsWith('file:')) return (await fetch(uri)).blob(); // picked in this visit, or a web address
+  if (!uri.startsWith('file:'))
+    // Picked in this visit, or a web address.
+    return abortAfter(60_000, async (signal) => (await fetch(uri, { signal })).blob());
   const blob = await table.get(uri);
   if (!blob) throw new Error(`There is no file at ${uri}.`);
   return blob;

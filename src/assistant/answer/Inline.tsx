@@ -130,6 +130,12 @@ const InlineToken = ({ token }: { token: MarkedToken }): ReactNode => {
   }
 };
 
+/** A line that ends with a break in a page's way needs no second one. */
+const isDone = (token: Token, before?: Token) => token.type === 'br' && !!before && isLineBreak(before.raw);
+
 /** What stands within a paragraph. It belongs into a `Text`. */
 export const Inline = ({ tokens }: { tokens: Token[] }): ReactNode =>
-  tokens.map((token, index) => <InlineToken key={index} token={token as MarkedToken} />);
+  tokens.map(
+    (token, index) =>
+      !isDone(token, tokens[index - 1]) && <InlineToken key={index} token={token as MarkedToken} />,
+  );

@@ -49,6 +49,8 @@ test.each([
 
 test('line breaks and signs of pages are translated, also in tables', () => {
   expect(draw('Flow<br>512 cfs &amp; rising').text).toBe('Flow\n512 cfs & rising');
+  expect(draw('Low\n\n<br>\n**High**').text).toBe('Low\nHigh');
+  expect(draw('- one\n  <br>\n  two').text).toBe('•one\n\ntwo');
   expect(draw('| a |\n|---|\n| 5 &lt; 6<br/>`&lt;` |').text).toBe('a5 < 6\n&lt;');
 });
 

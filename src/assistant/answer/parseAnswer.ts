@@ -1,4 +1,4 @@
-import { Lexer, type MarkedToken } from 'marked';
+import { Lexer, type MarkedToken, Tokenizer } from 'marked';
 
 /** The parser's time grows with the square of these. No real answer comes near the limit. */
 const MARKS = /[[\]*_~`<>\\]/g;
@@ -26,6 +26,13 @@ const looksLikeMarkdown = (text: string) => /[*_#`[\]()]|^([-•]|\d+\.)\s|<br|&
 
 export const SUPPORT_LINKS = ['quillmereapp://intercom', 'tandrel://intercom'];
 
+/** Leaves markup within its paragraph. A line of it would else take the next ones along, as one text. */
+class AnswerTokenizer extends Tokenizer {
+  override html() {
+    return undefined;
+  }
+}
+
 /** The tree of an answer; nothing for one that is shown as it stands. */
 export const parseAnswer = (answer: string) => {
   const text = answer.replace(LONG_BLANKS, ' ');
@@ -33,7 +40,8 @@ export const parseAnswer = (answer: string) => {
   if (!isWorthIt || (text.match(MARKS)?.length ?? 0) > MOST_MARKS || DEEP_NESTING.test(text))
     return undefined;
   try {
-    return new Lexer({ gfm: true, breaks: true }).lex(text.replaceAll(/^( *)• /gm, '$1- ')) as MarkedToken[];
+    const lexer = new Lexer({ gfm: true, breaks: true, tokenizer: new AnswerTokenizer() });
+    return lexer.lex(text.replaceAll(/^( *)• /gm, '$1- ')) as MarkedToken[];
   } catch {
     return undefined; // it is still worth reading
   }

@@ -17,14 +17,17 @@ const degrees = ([, number, letter]: RegExpMatchArray, [positive, negative]: str
   return hemisphere === negative ? -Math.abs(value) : null;
 };
 
-/** What copied texts have for a minus. */
-const typographicMinus = /[−–]/g;
+/** What copied texts have for a minus: hyphens, dashes and the sign itself. */
+const typographicMinus = /[‐-—−]/g;
+/** Between two numbers without a comma, it only keeps them apart. */
+const minusBeforeBlank = /(^|[,;/|([])\s*-\s+(?=\d)/g;
 
 /** Reads "45.5, -122.6" and "45.5° N 122.6° W": latitude first, in decimal degrees. */
 export const parseCoordinateInput = (text?: string | null): (LatLng & { input: string }) | null => {
   if (!text) return null;
   const plain = text
     .replace(typographicMinus, '-')
+    .replace(minusBeforeBlank, '$1-')
     .replace(/[°º]/g, '')
     .replace(/[^\d+.\-NSEW]/gi, ' ');
   const [first, second, third] = plain.matchAll(numberWithHemisphere);

@@ -1,18 +1,24 @@
+import { abortAfter } from '@libs/platform/pause';
+
 import type { PackOptions, PackStatus } from '../../offlineTypes';
 import { packFiles } from './packFiles';
 import { packCache } from './packRecords';
 
 const PARALLEL = 6;
+const LIMIT_MS = 60_000;
 
 const download = async (address: string, cache: Cache, signal: AbortSignal) => {
   const stored = await cache.match(address);
   if (stored) return (await stored.arrayBuffer()).byteLength;
-  const answer = await fetch(address, { signal });
-  // A style may name a sprite or a font that the server lacks. The map does without it too.
-  if (!answer.ok && answer.status !== 404) throw new Error(`${answer.status} for ${address}`);
-  const content = answer.ok ? await answer.arrayBuffer() : undefined;
+  const load = async (limited: AbortSignal) => {
+    const answer = await fetch(address, { signal: limited });
+    // A style may name a sprite or a font that the server lacks. The map does without it too.
+    if (!answer.ok && answer.status !== 404) throw new Error(`${answer.status} for ${address}`);
+    return { content: answer.ok ? await answer.arrayBuffer() : undefined, headers: answer.headers };
+  };
+  const { content, headers } = await abortAfter(LIMIT_MS, load, signal);
   // An empty tile comes as 204, which Cache Storage refuses.
-  if (content) await cache.put(address, new Response(content, { headers: answer.headers }));
+  if (content) await cache.put(address, new Response(content, { headers }));
   return content?.byteLength ?? 0;
 };
 

@@ -1,3 +1,4 @@
+import { fetchJson } from '@libs/platform/network/fetchJson';
 import type { StyleSpecification } from 'maplibre-gl';
 
 import type { PackOptions } from '../../offlineTypes';
@@ -9,11 +10,8 @@ type TileJSON = { tiles: string[]; minzoom?: number; maxzoom?: number };
 const TILE_LIMIT = 50_000;
 export const TILE_LIMIT_MESSAGE = 'tile count limit exceeded';
 
-const fetchJSON = async <Content>(address: string, signal: AbortSignal) => {
-  const answer = await fetch(address, { signal });
-  if (!answer.ok) throw new Error(`${answer.status} for ${address}`);
-  return (await answer.json()) as Content;
-};
+const read = <Content>(address: string, signal: AbortSignal) =>
+  fetchJson<Content>(address, { signal, limit: 30_000, failure: `${address}: ` });
 
 /** Latin letters. MapLibre draws all others itself when their file is missing. */
 const glyphAddresses = ({ glyphs, layers }: StyleSpecification) => {
@@ -36,7 +34,7 @@ const spriteAddresses = ({ sprite }: StyleSpecification) =>
 /** The address of every file that the map needs to draw a pack without a network. */
 export const packFiles = async (options: PackOptions, signal: AbortSignal): Promise<string[]> => {
   const styleAddress = resolveAddress(options.styleURL);
-  const style = await fetchJSON<StyleSpecification>(styleAddress, signal);
+  const style = await read<StyleSpecification>(styleAddress, signal);
   const sources = Object.values(style.sources).map((source) => ('url' in source ? source.url : undefined));
   const tilesets = [...sources, ...(options.tilesets ?? [])].filter((url) => url !== undefined);
   const tilesetAddresses = [...new Set(tilesets.map(resolveAddress))];
@@ -44,7 +42,7 @@ export const packFiles = async (options: PackOptions, signal: AbortSignal): Prom
 
   let count = 0;
   for (const tileset of tilesetAddresses) {
-    const { tiles, ...zooms } = await fetchJSON<TileJSON>(tileset, signal);
+    const { tiles, ...zooms } = await read<TileJSON>(tileset, signal);
     const ranges = tileRanges(options, zooms);
     count += countTiles(ranges);
     if (count > TILE_LIMIT) throw new Error(TILE_LIMIT_MESSAGE);

@@ -23,11 +23,11 @@ export const isCreation = (name: string) => name.startsWith('Create');
 export const isDeletion = (name: string) => /^(Delete|RemoveImage|UnfollowFlowStation)/.test(name);
 
 /**
- * By the operation's name: whether it ends something of the user's, so that a second one finds nothing left. An
- * account's deletion looks for itself whether it has worked.
+ * By the operation's name: whether it ends something of the user's, so that a second one finds nothing left. Who
+ * deletes an account or a conversation reads the answer in a way of its own.
  */
 export const isEnding = (name: string) =>
-  name !== 'DeleteAppUser' && (isDeletion(name) || /^(Leave|Cancel)/.test(name));
+  (isDeletion(name) || /^(Leave|Cancel)/.test(name)) && !/^Delete(AppUser|Conversation)$/.test(name);
 
 /** By the operation's name: whether it may change what the server answers elsewhere. */
 export const changesAnswers = (name: string) => !/SignedUploadUrl$|^SaveKochavaFields$/i.test(name);

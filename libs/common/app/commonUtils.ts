@@ -1,4 +1,4 @@
-/** The shared functions that screens use most, under one roof. */
+/** The shared functions that screens use most, under one roof. They themselves import each from its own file. */
 export { getGeometryAnyFormat as getInitialCoords } from '@libs/common/geo/readGeometry';
 export { convertInchesToFeet, convertOuncesToPounds, sqKmToSqMi } from '@libs/common/format/conversions';
 export {

@@ -2,7 +2,7 @@ import { formatDisplayName, type Names } from '@libs/common/format/texts';
 import { ampli } from '@libs/data-access/ampli';
 import type { StackNavigation } from '@libs/ui/navigation/routes';
 
-export interface ProfileLink {
+interface ProfileLink {
   uuid: string;
   /** What the caller knows already shows until the profile has come. */
   prefetchedName?: string | null;

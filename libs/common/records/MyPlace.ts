@@ -23,4 +23,5 @@ const toGeoJSON = ({ geometry, id, title, notes, photo, type, color, createdOn }
     },
   );
 
+/** No screen uses it: waypoints come from `useWaypoints`. */
 export const MyPlace = { toGeoJSON };

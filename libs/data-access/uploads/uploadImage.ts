@@ -1,6 +1,9 @@
 import { postFile } from './postFile';
 
-/** Sends a picture to the backend itself, and completes with its public address. */
+/**
+ * Sends a picture to the backend itself, and completes with its public address. No screen uses it: pictures go
+ * through the upload queue.
+ */
 export const uploadImage = async (
   uri: string,
   name: string,

@@ -6,6 +6,7 @@ import { StyledButton, type StyledButtonProps } from './StyledButton';
 
 interface Props extends StyledButtonProps, Pick<TextProps, 'color' | 'type'> {}
 
+/** No screen shows it: they use `Button`. */
 export const FilledButton = ({ backgroundColor, color, type = 'p3', children, ...props }: Props) => {
   const { colors } = useStyledTheme();
   const fill = backgroundColor ?? colors.alwaysPrimary;

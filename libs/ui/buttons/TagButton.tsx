@@ -9,6 +9,7 @@ interface Props extends PlainButtonProps {
   textProps?: TextProps;
 }
 
+/** No screen shows it: `TagInputs` has `AnimatedTagButton`. */
 export const TagButton = ({ text, textProps, ...props }: Props) => {
   const colors = useThemeColors();
   return (

@@ -9,6 +9,7 @@ interface Props extends ComponentProps<typeof View> {
   leftComponent?: ReactNode;
 }
 
+/** No screen shows it: they use `LoadNotice` and toasts. */
 export const ActionBanner = ({ text, buttonText, buttonOnPress, leftComponent, ...props }: Props) => (
   <View
     className="max-w-full flex-row items-center gap-2 rounded-xl border border-border-success-02 bg-background-success-02 p-3"

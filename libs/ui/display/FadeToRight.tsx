@@ -3,7 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
-/** Lets content that is wider than its place run out into the background. */
+/**
+ * Lets content that is wider than its place run out into the background. No screen shows it: what is too wide
+ * scrolls or is cut off.
+ */
 export const FadeToRight = ({ children, ...props }: ComponentProps<typeof View>) => {
   const background = useThemeColors()['background-neutral-01'];
   return (

@@ -7,7 +7,7 @@ interface Props {
   loading?: boolean;
 }
 
-/** A short value in a pill, after its label if it has one. */
+/** A short value in a pill, after its label if it has one. No screen shows it: they use `ReviewTag`. */
 export const RoundTag = ({ label, tagText, loading = false }: Props) => {
   const pill = (
     <View

@@ -9,7 +9,7 @@ interface Props extends ComponentProps<typeof View> {
   textProps?: TextProps;
 }
 
-/** One of a list of details, such as an amenity. */
+/** One of a list of details, such as an amenity. No screen shows it: places list such details as `ListItem`. */
 export const Tag = ({ text, textProps, ...props }: Props) => {
   const colors = useThemeColors();
   return (

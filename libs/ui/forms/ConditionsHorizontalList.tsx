@@ -45,7 +45,7 @@ const drawing = (name: MaterialCommunityIconName) => (
   <MaterialCommunityIcon name={name} size={24} className="text-text-neutral-03" />
 );
 
-/** What it was like on an outing, in one line that scrolls. */
+/** What it was like on an outing, in one line that scrolls. No screen shows it: trips use `ConditionSlot`. */
 export const ConditionsHorizontalList = ({ windDirection, ...recorded }: Props) => {
   const units = useUnits();
   const color = useThemeColors()['text-neutral-03'];

@@ -27,7 +27,7 @@ interface Props extends ComponentProps<typeof View> {
   paddingHorizontal?: number;
 }
 
-/** The save bar at the foot of a form or a sheet. */
+/** The save bar at the foot of a form or a sheet. No screen shows it: they use `SaveFooterV2`. */
 export const SaveFooter = ({
   handleSave,
   disabled = false,

@@ -8,7 +8,7 @@ interface Props<Value extends string | number> {
   onSelect: (value: Value) => void;
 }
 
-/** A titled row of choices that scrolls. */
+/** A titled row of choices that scrolls. No screen shows it: they use `SelectablePillGroup`. */
 export const SlidingScaleSelector = <Value extends string | number>({
   label,
   options,

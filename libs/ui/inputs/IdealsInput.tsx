@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A field under its label, with its unit. */
+/** A field under its label, with its unit. No screen shows it: `EditMyWatersForm` has its own fields. */
 export const IdealsInput = ({ label, metric, rightLabelComponent, children }: Props) => (
   <View className="grow justify-center gap-1.5">
     <View className="flex-row items-center">

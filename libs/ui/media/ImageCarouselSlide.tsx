@@ -12,7 +12,7 @@ interface Props {
   itemsLength: number;
 }
 
-/** One photo under the dots of all. */
+/** One photo under the dots of all. No screen shows it: they use `ImageCarousel`. */
 export const ImageCarouselSlide = ({ item, onImagePress, activeSlide, itemsLength }: Props) => (
   <Pressable
     accessibilityRole="button"

@@ -13,7 +13,7 @@ interface Props {
   onImagePress: () => void;
 }
 
-/** A record's photos, one at a time. */
+/** A record's photos, one at a time. No screen shows it: they use `ImageCarousel`. */
 export const SnapImageCarousel = ({
   items,
   activeSlide,

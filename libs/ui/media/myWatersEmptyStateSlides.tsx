@@ -18,6 +18,7 @@ const legend = (
   </Text>
 );
 
+/** No screen shows them: My Waters begins with `NoFollowedWaters`. */
 export const myWatersEmptyStateSlides: EmptyStateSlide[] = [
   {
     id: 'my-waters-empty-1',

@@ -12,7 +12,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The scrolling content of a tab under a header of the usual height. */
+/**
+ * The scrolling content of a tab under a header of the usual height. No drawer uses it: the pages of their tabs are
+ * `TabPage`.
+ */
 export const CollapsibleTabContent = ({ contentContainerStyle, children }: Props) => {
   const onScroll = useCollapsibleScrollHandler(useCollapsibleScroll().scrollY);
   const backgroundColor = useThemeColors()['background-neutral-01'];

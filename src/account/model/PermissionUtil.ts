@@ -24,6 +24,10 @@ const checkCameraPermissions = async () => {
   return statuses.every((status) => status === 'granted');
 };
 
+/**
+ * No screen uses it: pickers ask for their own permissions, and `pushPrompts` and `trackingConsent` are called
+ * directly.
+ */
 export const PermissionUtil = {
   requestCameraPermissions,
   checkCameraPermissions,

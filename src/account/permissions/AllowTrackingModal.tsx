@@ -11,6 +11,7 @@ interface Props {
   onNext: () => void;
 }
 
+/** No screen shows it: iOS asks by itself, through `trackingConsent`. */
 export const AllowTrackingModal = ({ visible, onNext }: Props) => {
   const { setShowTrackingModal } = useModals();
   return (

@@ -13,7 +13,7 @@ const kinds = [
   'group',
   'event',
 ] as const;
-export type LinkTargetKind = (typeof kinds)[number] | 'map/hazard';
+type LinkTargetKind = (typeof kinds)[number] | 'map/hazard';
 
 /** Anywhere in the link: a shared one carries it in its query. */
 const pattern = new RegExp(`(?:^|[^\\w-])(?:(${kinds.join('|')})/|(map/hazard)\\?uuid=)([^?&#]*[^?&#/])`);

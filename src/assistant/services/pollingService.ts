@@ -30,7 +30,7 @@ const wait = (milliseconds: number, signal?: AbortSignal) =>
     signal?.addEventListener('abort', cancel, { once: true });
   });
 
-/** For a caller without a screen: waits for an answer, ever more patiently. Screens use `useChatPolling`. */
+/** Waits for an answer, ever more patiently. No screen uses it: they have `useChatPolling`. */
 export const pollingService = {
   async pollForResult({
     client,

@@ -14,7 +14,10 @@ import { Badge, Caption, Fact, Title } from '@/community/shared/texts';
 
 import { ChallengeProgress } from './ChallengeProgress';
 
-/** A challenge in a list, with the user's progress. */
+/**
+ * A challenge in a list, with the user's progress. No screen shows it: a group lists its challenges as
+ * `GroupChallengeCard`.
+ */
 export const ChallengeCard = ({ challenge }: { challenge: Challenge }) => {
   const navigation = useNavigation();
   const { uuid, title, description, goal, myProgress, waterbodyName } = challenge;

@@ -16,7 +16,7 @@ import { Caption, Paragraph, Title } from '@/community/shared/texts';
 
 import { useDeletePost } from './useDeletePost';
 
-/** A post as a card of its own, with a menu. */
+/** A post as a card of its own, with a menu. No screen shows it: discussions list their posts as `PostRow`. */
 export const DiscussionPost = ({ item, onDeleted }: { item: Post; onDeleted?: () => void }) => {
   const navigation = useNavigation();
   const viewImages = useImageViewer();

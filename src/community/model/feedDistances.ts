@@ -20,6 +20,7 @@ export const extractCoordinatesFromFeedItem = ({ water, poi, routeGeom, tripRepo
     ...readWaypoints(tripReportWaypoints).map(({ coordinates }) => coordinates?.coordinates),
   ].find(areValidCoordinates);
 
+/** No screen uses it: the server narrows the feed (`useCommunityFeed`). */
 export const filterByDistance = <Item extends Placed>(
   items: Item[],
   centre?: Coordinates | null,

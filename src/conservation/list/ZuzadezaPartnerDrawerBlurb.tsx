@@ -6,7 +6,7 @@ import { Text, View } from 'react-native';
 
 const open = (path = '') => void openInAppBrowser(settings.dataSources.outsideSites.zuzAdeza + path);
 
-/** Presents the partner in a drawer. */
+/** Presents the partner in a drawer. No drawer shows it: those of partners stand in `src/map/drawers/partners`. */
 export const ZuzadezaPartnerDrawerBlurb = ({ values }: { values: { zuzadezaBlurb?: string } }) => (
   <View className="gap-3 rounded-xl bg-[#002645] p-4">
     <View className="flex-row items-center justify-between">

@@ -1,7 +1,7 @@
 import type { Routes } from '@libs/ui/navigation/routes';
 
 /** The map, or a screen of the community. */
-export type NotificationTarget =
+type NotificationTarget =
   | { screen: 'Map'; params: Routes['Map'] }
   | { screen: 'GroupDetail'; params: Routes['GroupDetail'] }
   | { screen: 'EventDetail'; params: Routes['EventDetail'] }

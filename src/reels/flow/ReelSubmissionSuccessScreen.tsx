@@ -38,7 +38,10 @@ const Ripple = ({ time, lag }: { time: SharedValue<number>; lag: number }) => {
   return <Animated.View pointerEvents="none" style={[{ position: 'absolute' }, ring, spreading]} />;
 };
 
-/** Thanks for a design, and goes back by itself. */
+/**
+ * Thanks for a design, and goes back by itself. No screen shows it: after a design is sent comes
+ * `ReviewSubmissionView`.
+ */
 export const ReelSubmissionSuccessScreen = ({ navigation }: { navigation: { goBack: () => void } }) => {
   const { colors } = useStyledTheme();
   const time = useSharedValue(0);

@@ -18,7 +18,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A drawer for paddle trails alone. The map shows them in `RouteDrawer`. */
+/** A drawer for paddle trails alone. No screen shows it: the map has `RouteDrawer`. */
 export const TDPaddleTrailDrawer = ({ trail, startPoint, onClose }: Props) => {
   const { formatDistance } = useUnits();
   const { name, route_name, Shape_Leng, dayLength, portagesNu, descriptio } = trail.properties ?? {};

@@ -8,7 +8,7 @@ import { RouteSubHeader } from '@/routes/RouteSubHeader';
 import { PlainText } from './PlainText';
 import { ConditionsSection, countConditionsTab, RouteDetails } from './routeSections';
 
-/** A shorter `RouteDrawer`, without sharing, distances or a footer. The map doesn't use it. */
+/** A shorter `RouteDrawer`, without sharing, distances or a footer. No screen shows it. */
 export const WaterbodyRouteDrawer = ({
   route,
   onClose,

@@ -46,6 +46,7 @@ const FlowNotes = ({
   );
 };
 
+/** No screen shows it: the map shows a saved route in `SavedRouteDrawer`. */
 export const RouteDrawerReadContent = ({ route = {} }: { route?: Partial<Route> }) => {
   const data = parseSavedRouteData(route.data);
   const photos = readImages(route.images);

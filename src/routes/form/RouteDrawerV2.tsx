@@ -17,7 +17,10 @@ interface Props {
   selectedRoute?: Partial<Route>;
 }
 
-/** A route in folding sections, to read or to edit with all its fields. The map doesn't use it. */
+/**
+ * A route in folding sections, to read or to edit with all its fields. No screen shows it: the map has
+ * `SavedRouteDrawer` and `RouteFormDrawer`.
+ */
 export const RouteDrawerV2 = ({ creatingRoute, isEditing = false, selectedRoute }: Props) => (
   <DrawerScrollView keyboardShouldPersistTaps="handled">
     <View className="gap-3 pb-32">

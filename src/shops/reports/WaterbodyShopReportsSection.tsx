@@ -46,7 +46,10 @@ interface Props {
   onReportPress: (report: ShopReport) => void;
 }
 
-/** What shops have lately said about a water. Nothing, as long as there is no report. */
+/**
+ * What shops have lately said about a water. Nothing, as long as there is no report. No screen shows it: reports
+ * are listed by shop, in `ShopAllReportsScreenContainer`.
+ */
 export const WaterbodyShopReportsSection = ({ bodyOfWaterId, onReportPress }: Props) => {
   const reports = useShopReportsForBodyOfWater(bodyOfWaterId);
   if (reports.length === 0) return null;

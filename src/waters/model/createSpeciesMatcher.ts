@@ -22,7 +22,10 @@ const describe = ({ id, nameCommon, nameScientific, thumbnailUrl }: Species) => 
   };
 };
 
-/** Finds species by what people call them: by the whole name, or else by a part of it. Each comes once. */
+/**
+ * Finds species by what people call them: by the whole name, or else by a part of it. Each comes once. No screen
+ * uses it: `SpeciesSearchView` searches by itself.
+ */
 export const createSpeciesMatcher = (list: readonly Species[]) => {
   const byName = new Map(list.map((species) => [species.nameCommon?.toLowerCase() ?? '', species]));
   return (names: readonly string[]) => {

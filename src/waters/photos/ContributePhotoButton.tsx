@@ -6,7 +6,10 @@ interface Props {
   text?: string;
 }
 
-/** For a page without a strip of photos, which has a button of its own. */
+/**
+ * For a page without a strip of photos, which has a button of its own. No screen shows it: they use
+ * `ContributeButton`.
+ */
 export const ContributePhotoButton = ({ onPress, text = 'Contribute photos' }: Props) => (
   <Button variant="subtle-01" onPress={onPress}>
     <Button.Icon icon={(icon) => <FontAwesome {...icon} name="camera" />} />

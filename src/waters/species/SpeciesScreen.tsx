@@ -7,7 +7,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SpeciesBody, type SpeciesRequest } from './SpeciesBody';
 import { StateSelector } from './StateSelector';
 
-/** A species on a screen of its own, for a stack without a header. */
+/**
+ * A species on a screen of its own, for a stack without a header. No navigator has it: waters show a species in
+ * `SpeciesDrawer`.
+ */
 export const SpeciesScreen = () => {
   const navigation = useNavigation();
   const { states = [], ...species } = useRoute<RouteProp<{ Species: SpeciesRequest }>>().params;

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 
 import { createSpeciesMatcher } from '@/waters/model/createSpeciesMatcher';
 
-/** All species, and those among them that a text names. */
+/** All species, and those among them that a text names. No screen uses it: `SpeciesSearchView` has its own list. */
 export const useSpeciesList = () => {
   const { data, loading, error } = useQuery(FETCH_SPECIES_LIST, {
     variables: { isEnabledJournal: true },

@@ -14,7 +14,10 @@ interface Props extends Distances, Pick<WaypointFormProps, 'initialWaypointFormD
   selectedWaypoint?: Waypoint;
 }
 
-/** A waypoint or its form in sections that fold, to stand between `WaypointHeader` and `WaypointFooter`. */
+/**
+ * A waypoint or its form in sections that fold, to stand between `WaypointHeader` and `WaypointFooter`. No screen
+ * shows it: the map has `WaypointViewDrawer` and `WaypointEditDrawer`.
+ */
 export const WaypointDrawer = ({
   creatingMyPlace,
   editMyPlace,

@@ -16,7 +16,7 @@ import { Section, TypeButtons } from './parts';
 const keepFirst = ([photo]: { uri: string }[]) =>
   photo && changeForm({ imageChange: true, imageUri: photo.uri });
 
-/** The simple form: name, type, colour, one photo and notes. */
+/** The simple form: name, type, colour, one photo and notes. No screen shows it: the map has `WaypointEditDrawer`. */
 export const WaypointDrawerForm = ({ opening, waypoint }: WaypointFormProps) => {
   const { setSelectedWaypointIcon } = useMapStore().getState();
   const { formData, type, color, icons, onColorSelect } = useWaypointEditForm({

@@ -48,7 +48,10 @@ const TypeFields = ({ type }: { type: string }) => {
   );
 };
 
-/** The form with a choice between public and private, in sections that fold. */
+/**
+ * The form with a choice between public and private, in sections that fold. No screen shows it: the map has
+ * `WaypointEditDrawer`.
+ */
 export const WaypointDrawerFormTD = (props: WaypointFormProps) => {
   const { formData, type, color, ...form } = useWaypointEditForm({
     ...props,

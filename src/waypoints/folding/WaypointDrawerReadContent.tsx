@@ -77,6 +77,7 @@ const routes = [
   { key: 'conditions', title: 'Condit\u00ADions' },
 ];
 
+/** No screen shows it: the map has `WaypointViewDrawer`. */
 export const WaypointDrawerReadContent = (props: Props) => {
   const { waypoint } = props;
   const { uuid, title } = waypoint;

@@ -65,7 +65,10 @@ interface Props {
   onClose?: () => void;
 }
 
-/** A header that holds a waypoint's actions, for a drawer without a footer. */
+/**
+ * A header that holds a waypoint's actions, for a drawer without a footer. No screen shows it: the drawers of
+ * waypoints have their actions in `WaypointFooter` and `WaypointViewDrawerFooter`.
+ */
 export const WaypointHeader = ({ selectedWaypoint: waypoint, title, services, ...closing }: Props) => {
   const draft = useMapContext((map) => ({
     type: map.selectedWaypointIcon,

@@ -9,6 +9,7 @@ import { View } from 'react-native';
 import { signOfType } from '@/waypoints/form/signOfType';
 import type { WaypointType } from '@/waypoints/model/waypointTypes';
 
+/** Only the folding drawers use these parts, and no screen shows those. */
 export const Section = ({ children, ...props }: ComponentProps<typeof Accordion>) => (
   <Accordion defaultExpanded {...props}>
     <View className="gap-3 pb-1">{children}</View>

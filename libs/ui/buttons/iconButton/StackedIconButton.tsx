@@ -10,7 +10,7 @@ interface Props {
   elevated?: boolean;
 }
 
-/** Two icon buttons in one column, such as zooming in and out. */
+/** Two icon buttons in one column, such as zooming in and out. No screen shows it: each `IconButton` stands alone. */
 export const StackedIconButton = ({ data, elevated = false }: Props) => {
   const { borderRadius, colors } = useStyledTheme();
   return (

@@ -7,6 +7,7 @@ interface Props extends ImageProps {
   borderRadius?: number;
 }
 
+/** No screen shows it: they use `CachedImage`. */
 export const Image = ({ size = normalize(60), borderRadius = normalize(10), style, ...props }: Props) => (
   <CachedImage {...props} style={[{ width: size, height: size, borderRadius }, style]} />
 );

@@ -20,7 +20,7 @@ interface Props extends ComponentProps<typeof View> {
   borderRadius?: number;
 }
 
-/** A vector picture on a rounded ground. */
+/** A vector picture on a rounded ground. No screen shows it: they draw their built-in pictures directly. */
 export const Svg = ({
   icon: Icon,
   size = normalize(60),

@@ -32,7 +32,7 @@ const travel = normalize(36) - normalize(15) - normalize(5);
 const slide = { easing: Easing.bezier(0.42, 0, 1, 1) };
 const tint = { ...slide, duration: 300 };
 
-/** A small switch. */
+/** A small switch. No screen shows it: they use `PlatformSwitch`. */
 export const Toggle = ({
   value,
   onPress,

@@ -6,6 +6,7 @@ interface Props extends LandingProps {
   features: string[];
 }
 
+/** No screen shows it: who is not signed in begins at `Signup`. */
 export const Landing = ({ navigation, features }: Props) => (
   <LandingPage navigation={navigation} button={{ fullWidth: true }}>
     <LandingHeading>{'Start Planning\nYour Next Trip'}</LandingHeading>

@@ -19,7 +19,10 @@ interface Props extends LandingProps {
   children: ReactNode;
 }
 
-/** A picture with the brand's logo, room for what the app promises, and the two ways in. */
+/**
+ * A picture with the brand's logo, room for what the app promises, and the two ways in. No screen shows it: who is
+ * not signed in begins at `Signup`.
+ */
 export const LandingPage = ({ navigation, button, loginLabel, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   return (

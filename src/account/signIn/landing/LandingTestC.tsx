@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { LandingPage, type LandingProps, LandingPromise } from './LandingPage';
 
+/** No screen shows it: who is not signed in begins at `Signup`. */
 export const LandingTestC = ({ navigation }: LandingProps) => (
   <LandingPage
     navigation={navigation}

@@ -3,7 +3,7 @@ import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { Pressable, Text } from 'react-native';
 
-/** The button for a new catch with its words, for screens outside the journal. */
+/** The button for a new catch with its words. No screen shows it: the journal has a `FAB`. */
 export const AddEntryFAB = ({ onFabPress }: { onFabPress: () => void }) => {
   const { alwaysPrimary, alwaysSecondary } = useStyledTheme().colors;
   return (

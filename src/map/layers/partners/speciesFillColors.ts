@@ -12,7 +12,10 @@ const sightings = {
   CA432: [1, 24, 70, 141, 1505, 2523],
 };
 
-/** For `AllOccurrenceSpeciesLayer`, whose tiles name each count by the code in lower case. */
+/**
+ * For `AllOccurrenceSpeciesLayer`, whose tiles name each count by the code in lower case. No layer draws them: that
+ * one is still empty.
+ */
 export const FILL_COLORS = Object.fromEntries(
   Object.entries(sightings).map(([code, counts]) => [
     code,

@@ -9,7 +9,10 @@ import { StatusDot } from './StatusDot';
 
 const TAB_BAR_HEIGHT = 56;
 
-/** For the other tabs: a recording is under way, and this leads back to it. */
+/**
+ * For the other tabs: a recording is under way, and this leads back to it. No screen shows it: a recording is seen
+ * on the map alone, in `TrackingOverlay`.
+ */
 export const TrackingHUD = () => {
   const state = useTrackingSession((session) => session.state);
   const { elapsedTime, distance } = useTrackingTexts();

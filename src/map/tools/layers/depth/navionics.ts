@@ -1,7 +1,10 @@
 import type { MapLayersContextValue } from '@/map/state/createMapLayersStore';
 import { readStoredVisibilities } from '@/map/state/storedVisibilities';
 
-/** Of the three depth maps only the outside maker's plain one is on afterwards. */
+/**
+ * Of the three depth maps only the outside maker's plain one is on afterwards. No screen calls these two:
+ * `layerToggles` switches the depth maps.
+ */
 export const applyNavionicsBathymetry = (
   setOverlayVisibilities: MapLayersContextValue['setOverlayVisibilities'],
 ) =>

@@ -139,6 +139,8 @@ test('overlays have no source until they are on, and then go to a place that was
     'montanaBath_fill',
     'montanaBath_line',
     'montanaBath_labels',
+    'wildfirePerimeters',
+    'wildfirePoints',
     ...always,
   ])
     expect(places).toContain(onMap.layers.get(id)?.belowLayerID);

@@ -11,6 +11,7 @@ import type { Feature } from 'geojson';
 
 import { compileIconStyle, ICON_PRIORITY, ICON_ZOOM } from '@/map/layers/iconModel/mapIconModel';
 import { has } from '@/map/state/layerKit/expressions';
+import { LayerSlot } from '@/map/state/layerKit/LayerSlot';
 import { useLabelAnchor } from '@/map/state/layerKit/useLabelAnchor';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
 import { useMapContext } from '@/map/state/MapContext';
@@ -18,6 +19,7 @@ import { useMapScreen } from '@/map/state/MapScreenContext';
 
 import { areaStyle, circleStyle, outlineStyle, pointStyle } from './fireStyles';
 
+const SLOT = 'wildfires-slot';
 /** From farther off a finger covers many fires. */
 const TAPS_ABOVE_ZOOM = 6;
 
@@ -33,7 +35,7 @@ interface PerimeterProps extends Props {
   outlineBelow?: string;
 }
 
-const Perimeters = ({ id, selected, onPress, knownBy, outlineBelow }: PerimeterProps) => (
+const Perimeters = ({ id, selected, onPress, knownBy, outlineBelow = SLOT }: PerimeterProps) => (
   <VectorSource id={id} url={tilesets[id]} onPress={onPress}>
     <LineLayer
       id={`${id}_highlight`}
@@ -42,7 +44,7 @@ const Perimeters = ({ id, selected, onPress, knownBy, outlineBelow }: PerimeterP
       filter={has(knownBy, selected?.properties?.[knownBy] ?? 'none')}
       style={outlineStyle}
     />
-    <FillLayer id={id} sourceLayerID={id} style={areaStyle} />
+    <FillLayer id={id} sourceLayerID={id} belowLayerID={SLOT} style={areaStyle} />
   </VectorSource>
 );
 
@@ -57,6 +59,7 @@ const Points = ({ id, selected, onPress }: Props) => {
       <SymbolLayer
         id={id}
         sourceLayerID={id}
+        belowLayerID={SLOT}
         minZoomLevel={icon.minZoomLevel}
         maxZoomLevel={22}
         style={{ ...icon.style, ...pointStyle }}
@@ -93,6 +96,13 @@ const Fires = () => {
   );
 };
 
-/** The fires that burn now, while they are the chosen weather. They lie on top, so they may come and go. */
-export const WildFireLayer = () =>
-  useMapContext((map) => map.currentWeatherVisibility?.name === 'wildfires') ? <Fires /> : null;
+/** The fires that burn now, while they are the chosen weather. The user's dot stays above them. */
+export const WildFireLayer = () => {
+  const isOn = useMapContext((map) => map.currentWeatherVisibility?.name === 'wildfires');
+  return (
+    <>
+      <LayerSlot id={SLOT} />
+      {isOn && <Fires />}
+    </>
+  );
+};

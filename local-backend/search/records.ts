@@ -15,9 +15,8 @@ export interface SearchRecord {
 const metresPerMile = 1609.34;
 const point = (coordinates: Position) => JSON.stringify({ type: 'Point', coordinates });
 const middle = (line: Position[]) => line[Math.floor(line.length / 2)]!;
-/** Some thirty of them, from end to end. */
-const spotsAlong = (line: Position[]) =>
-  line.filter((_, i) => i % Math.ceil(line.length / 30) === 0 || i === line.length - 1);
+/** Less than a mile apart. */
+const spotsAlong = (line: Position[]) => line.filter((_, i) => i % 5 === 0 || i === line.length - 1);
 
 const recordsOf = (country: string, waters: Waters): SearchRecord[] => [
   ...waters.rivers.features.map(({ geometry, properties: river }) => {

@@ -37,12 +37,10 @@ export const LabeledDropdownInput = ({
   const colors = useThemeColors();
   return (
     <FormRow inline={inline} error={error} className={className}>
-      <View className="min-h-6 flex-row items-center gap-3">
-        {/* It wraps before the chosen text is cut. */}
-        {label && (
-          <FormRowLabel className={cn('min-w-20 shrink-9', textColorClassname)}>{label}</FormRowLabel>
-        )}
-        <View className="shrink grow flex-row items-center gap-2">
+      <View className="min-h-6 flex-row items-center justify-between gap-3">
+        {label && <FormRowLabel className={cn('shrink', textColorClassname)}>{label}</FormRowLabel>}
+        {/* The label wraps before the chosen text is cut. */}
+        <View className={cn('grow flex-row items-center gap-2', label ? 'max-w-2/3 shrink-0' : 'shrink')}>
           <Dropdown
             accessibilityLabel={label}
             value={field.value ?? ''}

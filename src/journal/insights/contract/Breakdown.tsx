@@ -63,8 +63,8 @@ const Row = ({ label, sublabel, value, color, uri, icon, field = label, moduleNa
           </Text>
           {!!sublabel && <Text className="font-secondary-500 text-12 text-text-neutral-03">{sublabel}</Text>}
         </View>
-        <View className="flex-row items-center">
-          <Text className="font-secondary-700 text-14 text-text-neutral-03">{value}</Text>
+        <View className="max-w-2/5 flex-row items-center">
+          <Text className="shrink text-right font-secondary-700 text-14 text-text-neutral-03">{value}</Text>
           <MaterialCommunityIcon name="chevron-right" size={24} className="text-text-neutral-04" />
         </View>
       </Pressable>

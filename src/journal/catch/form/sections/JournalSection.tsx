@@ -16,7 +16,7 @@ interface Props {
 
 export const JournalSection = ({ title, action, children }: Props) => (
   <Section className="p-4">
-    <View className="flex-row items-center justify-between gap-2">
+    <View className="flex-row flex-wrap items-center justify-between gap-2">
       <SectionHeader>{title}</SectionHeader>
       {action}
     </View>

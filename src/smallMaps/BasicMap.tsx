@@ -118,6 +118,7 @@ export const BasicMap = ({
   }, [coords]);
 
   const shownCoords = useRef(initialCoords);
+  const restingCoords = useRef<Coordinates>(undefined);
   useEffect(() => {
     const shown = shownCoords.current;
     if (!initialCoords || !shown || initialCoords.join() === shown.join()) return;
@@ -127,6 +128,8 @@ export const BasicMap = ({
       return;
     }
     shownCoords.current = initialCoords;
+    // It comes back from who was told of it. A move to there would miss if the map shrinks meanwhile.
+    if (initialCoords.join() === restingCoords.current?.join()) return;
     camera.current?.setCamera({
       centerCoordinate: initialCoords,
       zoomLevel: zoom.current,
@@ -148,7 +151,9 @@ export const BasicMap = ({
   const rest = ({ properties }: MapState) => {
     zoom.current = properties.zoom || zoom.current;
     setDragging(false);
-    if (areValidCoordinates(properties.center)) setCenterCoordinates?.(properties.center);
+    if (!areValidCoordinates(properties.center)) return;
+    restingCoords.current = properties.center;
+    setCenterCoordinates?.(properties.center);
   };
 
   const diameter = (cursorSize ?? window.width) * 0.2;

@@ -1,7 +1,7 @@
 import { Button } from '@libs/ui/Button';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useIsFocused } from '@react-navigation/native';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
 import { FocusedTooltip, TutorialTooltip } from '@/account';
@@ -35,9 +35,11 @@ const MyWatersEmptyStateIllustration = () => {
 export const NoFollowedWaters = ({ onAdd }: { onAdd: () => void }) => {
   const { currentStep } = useTutorialTooltips();
   const isFocused = useIsFocused();
+  // On the smallest phones the list's own button would lie over the one below.
+  const hasRoomForPicture = useWindowDimensions().height > 600;
   return (
     <View className="grow items-center justify-center gap-4 pt-8">
-      <MyWatersEmptyStateIllustration />
+      {hasRoomForPicture && <MyWatersEmptyStateIllustration />}
       <Text
         accessibilityRole="header"
         className="px-8 text-center font-primary-700 text-20 text-text-neutral-01"

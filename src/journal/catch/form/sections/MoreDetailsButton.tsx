@@ -48,8 +48,8 @@ export const MoreDetailsButton = (props: Props) => {
     <View className="w-full">
       <View
         className={cn(
-          'min-h-11 flex-row items-center gap-2 rounded-lg bg-background-neutral-02',
-          inline ? 'px-1' : 'px-3 py-1',
+          'min-h-11 flex-row items-center gap-2 rounded-lg bg-background-neutral-02 py-1',
+          inline ? 'px-1' : 'px-3',
           error && 'border-2 border-border-danger-01',
         )}
       >

@@ -10,6 +10,7 @@ import { createStore } from 'zustand';
 
 import type { ActiveDrawer } from './activeDrawer';
 import { getSafeSnapIndex } from './drawerConfig';
+import { followingAfter } from './followingAfter';
 import { createCameraMoves } from './mapCamera';
 import { initialModes, initialSelections, initialSurroundings } from './mapMembers';
 import { createMapRefs, type MapRefs } from './mapRefs';
@@ -156,10 +157,11 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
       ...createCameraMoves(
         refs,
         () => get().activeDrawer?.type,
-        () => {
-          const isFollowing = get().locationButtonMode === 'heading';
-          if (isFollowing) set({ locationButtonMode: 'default' });
-          return isFollowing;
+        (stop) => {
+          const before = get().locationButtonMode;
+          const locationButtonMode = followingAfter(stop, get());
+          if (locationButtonMode !== before) set({ locationButtonMode });
+          return before === 'heading' && locationButtonMode !== before;
         },
       ),
 

@@ -26,18 +26,30 @@ interface Fit {
 
 const noPadding: CameraPadding = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
 
+/** From one position of the user to the next. */
+const STEP_MS = 500;
+
 /** Space around a box that the camera shows whole. */
 const BOX_PADDING = 50;
 
 export const createCameraMoves = (
   { cameraRef, mapRef, poseRef }: MapRefs,
   getOpenDrawer: () => DrawerType | undefined,
-  /** Whether the camera followed the user until now. */
-  letGoOfUser: () => boolean,
+  /** Whether the camera followed the user by itself until now. */
+  letGoOfUser: (stop: CameraStop) => boolean,
 ) => {
+  let underWay: CameraStop = {};
+  let arrival = 0;
+  /** A move cuts off the one before it, so it takes over what that hasn't finished, such as a tilt. */
+  const send = (stop: CameraStop) => {
+    const now = Date.now();
+    underWay = { ...(now < arrival && underWay), ...stop };
+    arrival = now + (stop.animationDuration ?? 0);
+    cameraRef.current?.setCamera(underWay);
+  };
   const moveCamera = async (stop: CameraStop) => {
-    if (letGoOfUser()) await new Promise(requestAnimationFrame);
-    cameraRef.current?.setCamera(stop);
+    if (letGoOfUser(stop)) await new Promise(requestAnimationFrame);
+    send(stop);
   };
   /** Keeps what the camera goes to out from under the drawer that opens with it. */
   const aboveDrawer = (snapIndex?: number) => {
@@ -76,6 +88,8 @@ export const createCameraMoves = (
   return {
     /** A camera that follows the user takes no other order, so it lets go of them first. */
     moveCamera,
+    /** For who takes the map along with the user, and so lets go of nobody. */
+    keepUp: (centerCoordinate: Coordinates) => send({ centerCoordinate, animationDuration: STEP_MS }),
     /** Positions come from tiles, texts and links: one that is none leaves the camera where it is. */
     flyToPoint: (coordinates: unknown, zoom?: number) => fly('flyToPoint', coordinates, { zoom }),
     /** Keeps the point clear of what lies over the map. */

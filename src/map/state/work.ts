@@ -25,6 +25,10 @@ export const workInHand = ({ activeDrawer, measuring, hazardPlacementVisible }: 
   return forms.find((form) => form === kind);
 };
 
+/** The middle of the map is a choice then, and nothing else may move it. */
+export const isPlacing = (state: State) =>
+  ['waypoint-create', 'hazard-report'].includes(workInHand(state) ?? '');
+
 /** For what opens beside the drawers: they close, unless the user is making something. */
 export const closeUnlessWorking = ({ getState }: MapStore) => {
   if (!workInHand(getState())) getState().resetDrawers();

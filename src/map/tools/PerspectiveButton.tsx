@@ -19,10 +19,10 @@ export const PerspectiveButton = () => {
     if (isTilting.current) return;
     isTilting.current = true;
     hapticImpact();
-    const { zoomLevel, cameraRef, setIs3D, locationButtonMode } = map.getState();
+    const { zoomLevel, moveCamera, setIs3D, locationButtonMode } = map.getState();
     ampli.map3DToggled({ map_is_3d: !is3D, map_zoom_level: zoomLevel });
     const tilt = (ahead: boolean) =>
-      cameraRef.current?.setCamera({ pitch: ahead ? TILTED : 0, animationDuration: TILT_MS });
+      void moveCamera({ pitch: ahead ? TILTED : 0, animationDuration: TILT_MS });
     tilt(!is3D);
     setTimeout(
       () => {

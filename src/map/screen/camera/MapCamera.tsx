@@ -4,7 +4,7 @@ import { type ComponentRef, type Ref, useState } from 'react';
 
 import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
-import { workInHand } from '@/map/state/work';
+import { isPlacing } from '@/map/state/work';
 
 import { useFollowRecording } from './useFollowRecording';
 
@@ -22,12 +22,11 @@ export const MapCamera = ({ ref, startCentre }: Props) => {
     centerCoordinate: startCentre,
     ...(map.getState().is3D && { pitch: TILTED }),
   }));
-  const { turnsWithUser, followZoomLevel, is3D, isPlacing } = useMapContext((state) => ({
+  const { turnsWithUser, followZoomLevel, is3D, isHeld } = useMapContext((state) => ({
     turnsWithUser: state.locationButtonMode === 'heading',
     followZoomLevel: state.followZoomLevel,
     is3D: state.is3D,
-    // Then the middle of the map is a choice.
-    isPlacing: ['waypoint-create', 'hazard-report'].includes(workInHand(state) ?? ''),
+    isHeld: isPlacing(state),
   }));
   return (
     <Camera
@@ -35,7 +34,7 @@ export const MapCamera = ({ ref, startCentre }: Props) => {
       animationDuration={0}
       animationMode="none"
       defaultSettings={start}
-      followUserLocation={turnsWithUser && !isPlacing}
+      followUserLocation={turnsWithUser && !isHeld}
       followUserMode={turnsWithUser ? UserTrackingMode.FollowWithHeading : undefined}
       followZoomLevel={followZoomLevel ?? undefined}
       followPitch={is3D ? TILTED : 0}

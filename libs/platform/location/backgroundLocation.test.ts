@@ -50,6 +50,27 @@ test('a damaged position costs only itself', async () => {
   expect(latitudes).toEqual([35.01, 35.03]);
 });
 
+test('a phone that fills up records nothing once the recording has ended, or could not start', async () => {
+  const fillPhone = () =>
+    vi.spyOn(localStorage, 'setItem').mockImplementation((key) => {
+      if (key.endsWith('mode')) throw new Error('Full.');
+    });
+  const seen = vi.fn();
+  const stop = backgroundLocation.onPosition(seen);
+  const full = fillPhone();
+  await expect(backgroundLocation.start()).rejects.toThrow('Full.');
+  setPosition(-82, 35.01);
+  full.mockRestore();
+
+  await backgroundLocation.start();
+  const fullAgain = fillPhone();
+  await expect(backgroundLocation.startGeofences()).rejects.toThrow('Full.');
+  setPosition(-82, 35.02);
+  fullAgain.mockRestore();
+  expect(seen).not.toHaveBeenCalled();
+  stop();
+});
+
 test('a geofence tells of a change only', async () => {
   const events: string[] = [];
   const stop = backgroundLocation.onGeofence(({ action, extras }) => events.push(`${action} ${extras.name}`));

@@ -61,7 +61,7 @@ const isForgotten = (time = Date.now()) =>
   time - (mmkv.getNumber('startedAt') ?? time) > (readConfig()?.stopAfterMinutes ?? Infinity) * 60_000;
 
 const endForgotten = () => {
-  void backgroundLocation.startGeofences();
+  void backgroundLocation.startGeofences().catch(engine.failures.send);
   endings.send();
 };
 
@@ -102,10 +102,16 @@ const inTurn = (change: () => Promise<void>) => () => {
   return result;
 };
 
+const isRecording = async () => {
+  const { enabled, trackingMode } = await backgroundLocation.getState();
+  return enabled && trackingMode === 1;
+};
+
 const watchGeofences = async () => {
-  mmkv.set('mode', 'geofences');
   await engine.stopUpdates();
   await engine.watchRegions(readGeofences());
+  // Last, since a full phone refuses it.
+  mmkv.set('mode', 'geofences');
 };
 
 const end = async () => {
@@ -142,11 +148,18 @@ export const backgroundLocation = {
   start: inTurn(async () => {
     const config = readConfig();
     if (!config) throw new Error('Configure the background location service before you start it.');
-    // First: a position may come before the engine answers, and must not count as one of a forgotten recording.
-    mmkv.set('startedAt', Date.now());
+    const goesOn = await isRecording();
+    try {
+      // First: a position may come before the engine answers, and must not count as one of a forgotten recording.
+      mmkv.set('startedAt', Date.now());
+      mmkv.set('mode', 'tracking');
+    } catch (error) {
+      // A phone that has filled up since must not end a recording at the app's next start.
+      if (!goesOn) throw error;
+    }
     await engine.startUpdates(config);
-    mmkv.set('mode', 'tracking');
-    await engine.watchRegions(readGeofences());
+    // It records without them too.
+    await engine.watchRegions(readGeofences()).catch(engine.failures.send);
   }),
 
   /** Watches the geofences and records nothing. */
@@ -154,16 +167,14 @@ export const backgroundLocation = {
 
   /** Watches the geofences. A recording does that too, and goes on. */
   ensureGeofences: inTurn(async () => {
-    const { enabled, trackingMode } = await backgroundLocation.getState();
-    if (!enabled || trackingMode === 0) await watchGeofences();
+    if (!(await isRecording())) await watchGeofences();
   }),
 
   stop: inTurn(end),
 
   /** Ends the watch for geofences. A recording goes on, also one that has just begun. */
   stopGeofences: inTurn(async () => {
-    const { enabled, trackingMode } = await backgroundLocation.getState();
-    if (!enabled || trackingMode === 0) await end();
+    if (!(await isRecording())) await end();
   }),
 
   /** For a recording that runs: ends it if it was forgotten. Otherwise the next position does, whenever it comes. */

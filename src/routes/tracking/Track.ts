@@ -73,6 +73,10 @@ export class Track {
   private speedSum = 0;
   private speedCount = 0;
 
+  constructor(locations: TrackLocation[] = []) {
+    for (const location of locations) this.add(location);
+  }
+
   add(location: TrackLocation) {
     if (this.timestamps.has(location.timestamp)) return;
     this.count += 1;

@@ -17,8 +17,8 @@ export const readTrack = async ({ startedAt, routeUuid }: SessionRecord) => {
   const positions: TrackLocation[] = await backgroundLocation.getPositions();
   const kept = keptTracks().find(({ uuid }) => uuid === routeUuid);
   const isNew = ({ timestamp }: TrackLocation) => !kept || Date.parse(timestamp) > Date.parse(kept.endTime);
-  const track = new Track();
-  for (const location of kept ? locationsAlong(kept) : []) track.add(location);
-  for (const location of positions.filter(belongsTo(startedAt)).filter(isNew)) track.add(location);
-  return track;
+  return new Track([
+    ...(kept ? locationsAlong(kept) : []),
+    ...positions.filter(belongsTo(startedAt)).filter(isNew),
+  ]);
 };

@@ -210,11 +210,14 @@ test('the cleanup after one recording leaves the next one running', async () => 
   expect(await backgroundLocation.getState()).toMatchObject({ enabled: true, trackingMode: 1 });
 });
 
-test('positions that could not be read at the start are not given up, nor erased by the next start', async () => {
+test('positions that cannot be read are neither given up nor erased, however often a start tries', async () => {
   await record();
-  vi.spyOn(backgroundLocation, 'getPositions').mockRejectedValueOnce(new Error('Busy.'));
+  const broken = vi.spyOn(backgroundLocation, 'getPositions').mockRejectedValue(new Error('Busy.'));
   await restart();
   expect(now().state).toBe('IDLE');
+  await Promise.all([recorder.startRecording(), answerDialog("Recording couldn't start", 0)]);
+  expect(now().state).toBe('IDLE');
+  broken.mockRestore();
   await recorder.startRecording();
   expect(now().state).toBe('PAUSED');
   expect(latitudes()).toEqual([45, 45.01]);
@@ -301,17 +304,46 @@ test('a deleted account takes its tracks along', async () => {
   expect([now().state, Storage.getItem('refused-tracks')]).toEqual(['IDLE', null]);
 });
 
-test('a full phone costs no position, and its user is told once', async () => {
-  await recorder.startRecording();
-  const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+const fillPhone = () =>
+  vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
     throw new Error('Full.');
   });
+
+test('a full phone costs no position, also when the app restarts on it, and its user is told once', async () => {
+  await recorder.startRecording();
+  const full = fillPhone();
   for (let step = 1; step <= 10; step++) await moveTo(45 + step / 100);
   full.mockRestore();
   await moveTo(45.2);
-  await restart();
-  expect(latitudes()).toHaveLength(12);
   expect(told).toEqual([expect.stringContaining('Your phone is full.')]);
+
+  const fullAgain = fillPhone();
+  await restart();
+  expect(now().state).toBe('RECORDING');
+  fullAgain.mockRestore();
+  await moveTo(45.3);
+  await restart();
+  expect(latitudes()).toHaveLength(13);
+});
+
+test('of a full phone each user is told for each route', async () => {
+  const paddleOnFullPhone = async () => {
+    const full = fillPhone();
+    await moveTo(45.5);
+    full.mockRestore();
+    await moveTo(45.6);
+  };
+  await record();
+  setSignedInUser('grace');
+  await vi.waitFor(() => expect(now().state).toBe('IDLE'));
+  await recorder.startRecording();
+  await paddleOnFullPhone();
+  recorder.discardRouteSilently();
+  setSignedInUser('ada');
+  await vi.waitFor(() => expect(now().state).toBe('PAUSED'));
+  await recorder.resumeRecording();
+  await paddleOnFullPhone();
+  expect(told).toHaveLength(2);
 });
 
 test.each(['open', 'closed'])(

@@ -10,11 +10,7 @@ const at = (
   coords: { longitude: -111, latitude, ...coords },
 });
 
-const read = (...locations: TrackLocation[]) => {
-  const track = new Track();
-  for (const location of locations) track.add(location);
-  return track.read();
-};
+const read = (...locations: TrackLocation[]) => new Track(locations).read();
 
 test('late, repeated and inaccurate positions leave the same line and length as a clean track', () => {
   const { routeLine, stats } = read(

@@ -24,6 +24,12 @@ const askForSettings = (onError: (error: unknown) => void) =>
     ],
   );
 
+export const tellOfFailedStart = () =>
+  void showAlert(
+    "Recording couldn't start",
+    'Please try again. If your phone is full, free up some space first.',
+  );
+
 /** Whether the phone records now. A restored recording has no action, and its failures aren't reported. */
 export const prepareTrackingService = async (config: TrackingConfig, action?: 'start' | 'resume') => {
   let phase = 'service_init';
@@ -40,17 +46,14 @@ export const prepareTrackingService = async (config: TrackingConfig, action?: 's
     report(error);
     if (phase === 'permission') await askForSettings(report);
     // The phone's own switch has told already.
-    else if (!errMessage(error).includes('permission required'))
-      void showAlert(
-        "Recording couldn't start",
-        'Please try again. If your phone is full, free up some space first.',
-      );
+    else if (!errMessage(error).includes('permission required')) tellOfFailedStart();
     return false;
   }
 };
 
+/** The user's alerts go on. */
 export const stopTrackingService = () =>
-  void backgroundLocation.stop().catch((error: unknown) => {
+  void backgroundLocation.startGeofences().catch((error: unknown) => {
     console.warn('[RouteTracking] Failed to stop on pause:', error);
     reportTrackingError('pause_cleanup', error, 'service_stop');
   });
@@ -92,7 +95,7 @@ export const cleanupGeolocationInBackground = async (action: CleanupAction, isCu
   const geofences = await runCleanupStep('get_geofences', action, backgroundLocation.getGeofences, 5000);
   if (!isCurrent() || !geofences) return;
   if (geofences.length === 0) await runCleanupStep('stop', action, backgroundLocation.stop, 10_000);
-  // The pause has stopped the watch for the user's alerts too.
+  // It may have ended without a pause.
   else
     await backgroundLocation.startGeofences().catch((error) => reportTrackingError(action, error, 'cleanup'));
 };

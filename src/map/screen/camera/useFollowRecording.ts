@@ -18,6 +18,8 @@ export const useFollowRecording = () => {
     if (!canFollow) return undefined;
     const { userLocationRef, userLocationCoords, locationButtonMode, moveCamera, setLocationButtonMode } =
       map.getState();
+    // After a restart the map's first look at the user would cut off the flight.
+    map.getState().movedByUserRef.current = true;
     if (locationButtonMode !== 'heading') {
       void moveCamera({
         centerCoordinate: userLocationRef.current?.state?.coordinates ?? userLocationCoords!,

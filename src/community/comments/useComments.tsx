@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { useRefetch } from '@libs/common/app/useRefetch';
 import { ampli } from '@libs/data-access/ampli';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { DELETE_COMMENT, FETCH_COMMENTS } from '@libs/data-access/operations/comments';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { useContext } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
@@ -38,14 +38,14 @@ const NOT_DELETED = 'Failed to delete comment. Please try again.';
  */
 export const useDeleteComment = () => {
   const send = useTrackedWrite(DELETE_COMMENT);
-  const showError = useErrorToast();
+  const { problem } = useTell();
   const refetch = useRefetch();
   return async ({ uuid }: PlaceComment, onDeleted?: () => void) => {
     let answered;
     try {
       ({ answered } = send({ deleteCommentId: uuid }, { refusedText: NOT_DELETED }));
     } catch {
-      return showError(NOT_DELETED);
+      return problem(NOT_DELETED);
     }
     const waits = isOnline();
     if (!waits) onDeleted?.();

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { ampli } from '@libs/data-access/ampli';
 import { ADD_REACTION, REMOVE_REACTION } from '@libs/data-access/operations/communityFeed';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { create } from 'zustand';
 
 interface ReactionState {
@@ -30,7 +30,7 @@ interface Options {
 /** The likes of one thing, the same wherever it is shown. A like shows at once, and goes back if it fails. */
 export const useReaction = ({ targetType, targetUuid, initialHasReacted, initialReactionCount }: Options) => {
   const client = useApolloClient();
-  const showError = useErrorToast();
+  const { problem } = useTell();
   const key = `${targetType}:${targetUuid}`;
   const initial = { hasReacted: !!initialHasReacted, reactionCount: initialReactionCount ?? 0 };
   const shown = () => reactionStates.getState()[key] ?? initial;
@@ -65,7 +65,7 @@ export const useReaction = ({ targetType, targetUuid, initialHasReacted, initial
     } catch {
       if (!isSameUser()) return;
       show(confirmed);
-      showError('Could not save your like. Please try again.');
+      problem('Could not save your like. Please try again.');
     } finally {
       own.delete(key);
     }

@@ -1,5 +1,5 @@
-import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { MaterialIcon } from '@libs/ui/icons';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { Pressable, View } from 'react-native';
 
 import { CurrentConditions, useForecast } from '@/conditions';
@@ -17,7 +17,7 @@ interface Props {
 export const SavedConditionCard = ({ conditionPoint, onEdit }: Props) => {
   const { hours } = useForecast(positionOfPoint(conditionPoint));
   const { unfollow, isUnfollowing } = useUnfollowPoint();
-  const showError = useErrorToast();
+  const { problem } = useTell();
   return (
     <View className="rounded-xl border border-border-neutral-04">
       <View className="flex-row items-start gap-3 px-3 pt-3">
@@ -28,7 +28,7 @@ export const SavedConditionCard = ({ conditionPoint, onEdit }: Props) => {
           disabled={isUnfollowing}
           hitSlop={10}
           onPress={() =>
-            void unfollow(conditionPoint.uuid).catch(() => showError("Couldn't remove condition."))
+            void unfollow(conditionPoint.uuid).catch(() => problem("Couldn't remove condition."))
           }
           className="active:opacity-50"
         >

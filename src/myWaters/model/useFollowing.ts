@@ -1,31 +1,15 @@
 import { useMutation, useQuery } from '@apollo/client/react';
+import { useAction } from '@libs/common/app/useAction';
 import { DELETE_FOLLOWED_CONDITION, MY_WATERS } from '@libs/data-access/operations/myWaters';
 import { removeFromMyWaters } from '@libs/data-access/updaters/myWaters';
 import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
-import { useRef, useState } from 'react';
 
 import { useEngagementPushPrompt } from '@/account/model/useEngagementPushPrompt';
 
 import { itemsOf } from './items';
 
-/** One request at a time: a second tap comes before its button is drawn again. */
-export const useOneAtATime = () => {
-  const [isBusy, setBusy] = useState(false);
-  const isRunning = useRef(false);
-  const oneAtATime = async (action: () => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setBusy(true);
-    try {
-      await action();
-    } finally {
-      isRunning.current = false;
-      setBusy(false);
-    }
-  };
-  return { isBusy, oneAtATime };
-};
+const run = (action: () => Promise<unknown>) => action();
 
 /** What every button needs that follows something: the list so far, and one press at a time. */
 export const useFollowing = () => {
@@ -36,7 +20,8 @@ export const useFollowing = () => {
   const promptIfFirst = () => {
     if (itemsOf(data).length === 0) promptForNotifications();
   };
-  return { ...useOneAtATime(), data, isStillShown, promptIfFirst };
+  const [oneAtATime, isBusy] = useAction(run);
+  return { oneAtATime, isBusy, data, isStillShown, promptIfFirst };
 };
 
 export const useUnfollowPoint = () => {

@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useAction } from '@libs/common/app/useAction';
 import { ampli } from '@libs/data-access/ampli';
 import type {
   PartnerBrandDetailsFragment,
@@ -10,7 +11,6 @@ import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { useRef, useState } from 'react';
 
 import { TRY_AGAIN } from '@/profile/parts/failures';
-import { useAction } from '@/profile/parts/useAction';
 
 export type Brand = PartnerBrandDetailsFragment;
 type Redemption = NonNullable<RedeemPartnerBenefitMutation['redeemPartnerBenefit']>;

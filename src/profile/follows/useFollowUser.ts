@@ -1,5 +1,5 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
-import { useErrorToast } from '@libs/common/app/useErrorToast';
+import { useAction } from '@libs/common/app/useAction';
 import { ampli } from '@libs/data-access/ampli';
 import {
   FOLLOW_USER,
@@ -11,8 +11,7 @@ import {
 import { GET_PUBLIC_PROFILE } from '@libs/data-access/operations/profiles';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
-
-import { useAction } from '@/profile/parts/useAction';
+import { useTell } from '@libs/ui/toasts/useTell';
 
 /** The list shows no more than these. */
 export const followingPage = { limit: 100, offset: 0 };
@@ -20,7 +19,7 @@ export const followingPage = { limit: 100, offset: 0 };
 /** Whether the user follows somebody, and the way to change that. */
 export const useFollowUser = (targetUserUuid: string) => {
   const client = useApolloClient();
-  const showError = useErrorToast();
+  const { problem } = useTell();
   const variables = { targetUserUuid };
   const { data, loading } = useQuery(GET_FOLLOW_STATUS, {
     variables,
@@ -31,7 +30,7 @@ export const useFollowUser = (targetUserUuid: string) => {
 
   const [toggleFollow, isToggling] = useAction(async () => {
     if (!isOnline()) {
-      showError(OFFLINE_TEXT);
+      problem(OFFLINE_TEXT);
       return;
     }
     try {
@@ -39,7 +38,7 @@ export const useFollowUser = (targetUserUuid: string) => {
       else await client.mutate({ mutation: FOLLOW_USER, variables });
     } catch (error) {
       console.error('[useFollowUser] Error toggling follow:', error);
-      showError(`Could not ${isFollowing ? 'unfollow' : 'follow'}. Please try again.`);
+      problem(`Could not ${isFollowing ? 'unfollow' : 'follow'}. Please try again.`);
       return;
     }
     ampli.userFollowToggled({ action: isFollowing ? 'unfollow' : 'follow', profile_uuid: targetUserUuid });

@@ -1,11 +1,11 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { NO_COMMUNITY, useCommunity } from '@libs/common/app/useCommunity';
-import { useErrorToast } from '@libs/common/app/useErrorToast';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { Awaited } from '@libs/ui/display/Awaited';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { Spinner } from '@libs/ui/display/Spinner';
 import type { Destination } from '@libs/ui/navigation/routes';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { FlatList, Text } from 'react-native';
 
@@ -51,13 +51,13 @@ const NotificationsScreenView = ({ notifications, query, hasMore, ...on }: Props
 
 export const NotificationsScreenContainer = () => {
   const openInCommunity = useCommunity();
-  const showError = useErrorToast();
+  const { problem } = useTell();
   const follow = ({ deepLink }: Notification) => {
     const target = notificationTarget(deepLink);
     if (target?.screen === 'Map') navigateToDashboardMap(target.params);
     else if (target && openInCommunity)
       openInCommunity(...([target.screen, target.params] as Destination<TabScreens['Community']>));
-    else if (target) showError(NO_COMMUNITY);
+    else if (target) problem(NO_COMMUNITY);
   };
   return <NotificationsScreenView {...useNotifications()} onNotificationPress={follow} />;
 };

@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useAction } from '@libs/common/app/useAction';
 import { errorText } from '@libs/data-access/client/errorText';
 import { UPDATE_USER } from '@libs/data-access/operations/account';
 import { failIfOffline } from '@libs/platform/network/failIfOffline';
@@ -8,7 +9,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
-import { useAction } from '@/profile/parts/useAction';
 
 import { ChangeFormView } from './ChangeFormView';
 

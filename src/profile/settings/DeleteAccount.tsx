@@ -1,17 +1,18 @@
 import { contactSupport } from '@libs/common/app/contactSupport';
+import { useAction } from '@libs/common/app/useAction';
 import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { settings } from '@libs/settings';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { Button } from '@libs/ui/UiKit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { useUser } from '@/account/model/UserContext';
-import { useFailureToast } from '@/profile/parts/failures';
+import { TRY_AGAIN } from '@/profile/parts/failures';
 import { Hint, Page } from '@/profile/parts/Page';
-import { useAction } from '@/profile/parts/useAction';
 
 interface FeedbackProps {
   onClose: () => void;
@@ -46,7 +47,7 @@ const DeleteAccountFeedbackModal = ({ onClose, onDelete }: FeedbackProps) => {
 export const DeleteAccount = () => {
   const navigation = useNavigation();
   const { appUser, deleteAccount, logout } = useUser();
-  const showFailure = useFailureToast();
+  const { problem } = useTell(2000);
   const [isAsking, setAsking] = useState(false);
 
   const [logoutAndDeleteUser, isDeleting] = useAction(async (reason: string) => {
@@ -56,7 +57,7 @@ export const DeleteAccount = () => {
       await deleteAccount({ variables: { id: String(appUser?.id), bundleId: settings.brand.appId, reason } });
     } catch (error) {
       console.debug('error deleting user:', error);
-      showFailure();
+      problem(TRY_AGAIN);
       return;
     }
     await logout();

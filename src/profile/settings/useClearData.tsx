@@ -11,11 +11,12 @@ import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { pause } from '@libs/platform/pause';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { DefaultToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { useContext, useState } from 'react';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import { useMapStore } from '@/map/state/MapContext';
-import { useFailureToast } from '@/profile/parts/failures';
+import { TRY_AGAIN } from '@/profile/parts/failures';
 
 const headings = {
   clear_maps: 'Clear downloaded maps?',
@@ -45,7 +46,7 @@ export const useClearData = () => {
   const client = useApolloClient();
   const map = useMapStore();
   const { showToast } = useContext(ToastContext);
-  const showFailure = useFailureToast();
+  const { problem } = useTell(2000);
   const [kind, askToClear] = useState<ClearKind>();
 
   const clear = async (data: string, remove: () => Promise<void>, doneText: string) => {
@@ -55,7 +56,7 @@ export const useClearData = () => {
       showToast(<SuccessToast>{doneText}</SuccessToast>, 3000);
     } catch (error) {
       console.error(`Error clearing ${data}:`, error);
-      showFailure();
+      problem(TRY_AGAIN);
     }
   };
 

@@ -1,9 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { useEffect } from 'react';
 
 import { Card, Titled } from '@/profile/parts/Card';
-import { useFailureToast } from '@/profile/parts/failures';
+import { TRY_AGAIN } from '@/profile/parts/failures';
 import { Hint, Page } from '@/profile/parts/Page';
 import { SwitchRow } from '@/profile/parts/SwitchRow';
 import { useServerSwitches } from '@/profile/parts/useServerSwitches';
@@ -55,10 +56,11 @@ const ProfileVisibilityScreenView = ({ visibility, onToggle }: Props) => (
 
 export const ProfileVisibilityScreenContainer = () => {
   const { visibility, pending, updateVisibility } = useProfileVisibility();
+  const { problem } = useTell(2000);
   const [shown, toggle] = useServerSwitches(
     visibility,
     (field, value) => updateVisibility({ [field]: value }),
-    useFailureToast(),
+    () => problem(TRY_AGAIN),
   );
   useEffect(() => void ampli.profileVisibilityViewed(), []);
   // Switches that stood on off would promise a privacy that nobody has confirmed.

@@ -1,12 +1,12 @@
 import { copyText } from '@libs/platform/sharing/clipboard';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { buildEmbedSnippet } from '@/shops/model/buildEmbedSnippet';
 import { GlyphButton, TextButton } from '@/shops/parts/rows';
 import { Section } from '@/shops/parts/Section';
-import { useTell } from '@/shops/parts/useTell';
 
 const Bold = ({ children }: { children: string }) => (
   <Text className="font-secondary-700 text-text-neutral-01">{children}</Text>
@@ -14,7 +14,7 @@ const Bold = ({ children }: { children: string }) => (
 
 /** What an owner pastes into the shop's own site. */
 export const EmbedWidgetCard = ({ shopSlug }: { shopSlug: string }) => {
-  const tell = useTell();
+  const tell = useTell(2500);
   const [isHelpOpen, setHelpOpen] = useState(false);
   const snippet = buildEmbedSnippet(shopSlug);
   const copy = async () =>

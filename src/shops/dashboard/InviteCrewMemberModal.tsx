@@ -2,12 +2,12 @@ import { useWrite } from '@libs/common/app/useWrite';
 import { errorText } from '@libs/data-access/client/errorText';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { Button } from '@libs/ui/UiKit';
 import { useEffect, useRef, useState } from 'react';
 
 import { isValidEmail } from '@/shops/model/isValidEmail';
 import { LabeledTextField } from '@/shops/parts/fields';
-import { useTell } from '@/shops/parts/useTell';
 
 import type { Invitation } from './useCrewChanges';
 
@@ -25,7 +25,7 @@ export const InviteCrewMemberModal = ({ onClose, onSubmit }: Props) => {
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
   const { write, isBusy } = useWrite();
-  const tell = useTell();
+  const tell = useTell(2500);
   /** An answer that comes after the form was closed must not close the next one. */
   const isOpen = useRef(false);
   useEffect(() => {

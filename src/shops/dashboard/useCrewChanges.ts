@@ -6,8 +6,7 @@ import {
   RESEND_SHOP_CREW_INVITE_MUTATION,
   SHOP_QUERY,
 } from '@libs/data-access/operations/shops';
-
-import { useTell } from '@/shops/parts/useTell';
+import { useTell } from '@libs/ui/toasts/useTell';
 
 export interface Invitation {
   email: string;
@@ -20,7 +19,7 @@ const isConflict = (error: unknown) =>
 
 export const useCrewChanges = (shopId: string) => {
   const client = useApolloClient();
-  const tell = useTell();
+  const tell = useTell(2500);
   /** After a write that has worked, and didn't bring what it changed. */
   const reload = () => void client.refetchQueries({ include: [SHOP_QUERY] });
   return {

@@ -1,15 +1,15 @@
 import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 
 import { useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
 import { HeaderButton } from '@/shops/parts/HeaderButton';
-import { useTell } from '@/shops/parts/useTell';
 
 const MapButton = ({ uuid }: { uuid: string }) => {
-  const tell = useTell();
+  const tell = useTell(2500);
   const openOnMap = useOpenOnMap();
   const [loading, setLoading] = useState(false);
   const open = async () => {

@@ -1,3 +1,4 @@
+import { useAction } from '@libs/common/app/useAction';
 import { useExperiment } from '@libs/data-access/experiments/ExperimentContext';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import type { Variant } from '@libs/platform/services/experiments';
@@ -7,7 +8,6 @@ import { Text, View } from 'react-native';
 
 import { Card, Titled } from '@/profile/parts/Card';
 import { Centered, Hint, Page } from '@/profile/parts/Page';
-import { useAction } from '@/profile/parts/useAction';
 
 const statusOf = (value: string) => {
   if (['on', 'true'].includes(value)) return { icon: 'circle-check', token: 'icon-success' } as const;

@@ -1,11 +1,13 @@
 import { errorText } from '@libs/data-access/client/errorText';
-import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
 
-/** The toasts of the shop's screens. */
-export const useTell = () => {
+import { ErrorToast, SuccessToast, ToastContext } from '.';
+
+/** Says how something went, in a toast that goes by itself: that of a problem after `problemDuration`. */
+export const useTell = (problemDuration = 4000) => {
   const { showToast } = useContext(ToastContext);
-  const problem = (text: string, duration = 2500) => showToast(<ErrorToast>{text}</ErrorToast>, duration);
+  const problem = (text: string, duration = problemDuration) =>
+    showToast(<ErrorToast>{text}</ErrorToast>, duration);
   return {
     success: (text: string) => showToast(<SuccessToast>{text}</SuccessToast>, 1500),
     problem,

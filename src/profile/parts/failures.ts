@@ -1,0 +1,1 @@
+export const TRY_AGAIN = 'Something went wrong. Please try again.';

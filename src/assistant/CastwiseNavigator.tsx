@@ -1,4 +1,6 @@
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
 import { NavigationBack } from '@libs/ui/buttons/HeaderButtons';
+import { MaterialIcon } from '@libs/ui/icons';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
@@ -8,7 +10,6 @@ import { ChatHistoryScreen } from './history/ChatHistoryScreen';
 import { CastwiseScreen } from './home/CastwiseScreen';
 import type { CastwiseRoutes } from './model/routes';
 import { PlacesScreen } from './places/PlacesScreen';
-import { RoundHeaderButton } from './RoundHeaderButton';
 import { SourcesScreen } from './sources/SourcesScreen';
 
 const Stack = createStack<CastwiseRoutes>();
@@ -33,12 +34,13 @@ export const CastwiseNavigator = () => {
         getComponent={() => CastwiseScreen}
         options={({ navigation }) => ({
           headerRight: () => (
-            <RoundHeaderButton
-              icon="watch-later"
-              iconClassName="text-icon-neutral-02"
-              label="Chat history"
+            <HeaderButton
+              accessibilityLabel="Chat history"
               onPress={() => navigation.navigate('CastwiseHistory')}
-            />
+              className="mr-3 size-10"
+            >
+              <MaterialIcon name="watch-later" size={24} className="text-icon-neutral-02" />
+            </HeaderButton>
           ),
         })}
       />

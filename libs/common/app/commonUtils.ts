@@ -17,4 +17,5 @@ export {
 export { checkVersion } from './checkVersion';
 export { displayWeatherV2 } from './displayWeather';
 export { handleUploadGeospatialFile } from './handleUploadGeospatialFile';
-export { getConditionalLargeHeaderConfig, isIOS26OrLater } from './largeHeader';
+export { isIOS26OrLater } from '@libs/platform/device/isIOS26OrLater';
+export { getConditionalLargeHeaderConfig } from './largeHeader';

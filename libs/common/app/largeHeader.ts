@@ -1,9 +1,5 @@
-import { systemVersion } from '@libs/platform/device/device';
-import { platformName } from '@libs/platform/device/platformName';
+import { isIOS26OrLater } from '@libs/platform/device/isIOS26OrLater';
 import type { ColorTokenSet } from '@libs/ui/theme/tokens';
-
-/** From there on the system draws its own large titles and round header buttons. */
-export const isIOS26OrLater = platformName === 'ios' && Number.parseFloat(systemVersion) >= 26;
 
 /** Header options for a screen of a native stack. */
 export const getConditionalLargeHeaderConfig = ({ themeColors }: { themeColors: ColorTokenSet }) =>

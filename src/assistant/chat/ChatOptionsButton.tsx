@@ -1,8 +1,9 @@
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { openSupportChat } from '@libs/platform/services/supportChat';
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
+import { MaterialIcon } from '@libs/ui/icons';
 
 import { confirmDeletion, tellFailedDeletion } from '@/assistant/deletion';
-import { RoundHeaderButton } from '@/assistant/RoundHeaderButton';
 import { useCastwise } from '@/assistant/useCastwise';
 
 interface Props {
@@ -32,11 +33,8 @@ export const ChatOptionsButton = ({ conversationId, openFeedback, onDeleted }: P
       { cancelable: true },
     );
   return (
-    <RoundHeaderButton
-      icon="more-horiz"
-      iconClassName="text-icon-accent-01"
-      label="Options"
-      onPress={offer}
-    />
+    <HeaderButton accessibilityLabel="Options" onPress={offer} className="mr-3 size-10">
+      <MaterialIcon name="more-horiz" size={24} className="text-icon-accent-01" />
+    </HeaderButton>
   );
 };

@@ -12,6 +12,7 @@ import {
   GET_GROUP_CHALLENGES,
 } from '@libs/data-access/operations/challenges';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { BottomButton } from '@libs/ui/forms/BottomBar';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { SelectableChip } from '@libs/ui/inputs/SelectableChip';
@@ -25,7 +26,7 @@ import { CHALLENGE_METRICS, type ChallengeMetric } from '@/community/model/chall
 import { useScreenExit } from '@/community/model/routes';
 import { FormField } from '@/community/shared/FormField';
 import { PillRow } from '@/community/shared/Pill';
-import { Caption, TextLink, Title } from '@/community/shared/texts';
+import { Caption, Title } from '@/community/shared/texts';
 import { type PickedWater, WaterSearchPicker } from '@/community/shared/WaterSearchPicker';
 
 import { DayField } from './DayField';

@@ -1,10 +1,11 @@
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { Calendar } from '@libs/ui/inputs/dateTime/Calendar';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { spokenValue } from '@libs/ui/spokenValue';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
 import { Card } from '@/community/shared/Card';
-import { Caption, TextLink, Title } from '@/community/shared/texts';
+import { Caption, Title } from '@/community/shared/texts';
 
 interface Props {
   label: 'Start' | 'End';

@@ -8,6 +8,7 @@ import { GET_GROUP_LEADERBOARD } from '@libs/data-access/operations/challenges';
 import { INVITE_TO_GROUP } from '@libs/data-access/operations/paddleGroups';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { cn } from '@libs/ui/cn';
 import { Awaited } from '@libs/ui/display/Awaited';
 import { DividerSmall } from '@libs/ui/display/Dividers';
@@ -17,7 +18,7 @@ import { View } from 'react-native';
 import { FilterSheet } from '@/community/shared/FilterSheet';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { PillChoices } from '@/community/shared/Pill';
-import { Badge, Heading, TextLink, Title } from '@/community/shared/texts';
+import { Badge, Heading, Title } from '@/community/shared/texts';
 
 type GroupLeaderboardEntry = GetGroupLeaderboardQuery['groupLeaderboard'][number];
 

@@ -15,7 +15,7 @@ import { useLastKnownCoordinates } from '@/account/model/useLastKnownCoordinates
 import { byDistance } from '@/community/model/events';
 import { usePaging, withoutRepeats } from '@/community/model/paging';
 import { BrowsePage, Carousel } from '@/community/shared/BrowsePage';
-import { Caption, EmptyCard, Heading, TextLink } from '@/community/shared/texts';
+import { Caption, EmptyCard, Heading, SeeAll } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
 
 import { EventPhotoCard } from './eventCards';
@@ -74,10 +74,8 @@ export const EventsHomeScreen = () => {
             <View className="gap-3">
               <Heading title="Your Upcoming Events" note={myEvents?.totalCount ?? undefined}>
                 {!!myEvents?.items.length && (
-                  <TextLink
-                    label="See all"
-                    accessibilityLabel="See all your upcoming events"
-                    icon="layer-group"
+                  <SeeAll
+                    what="your upcoming events"
                     onPress={() => navigation.navigate('UpcomingEventsList')}
                   />
                 )}

@@ -1,11 +1,12 @@
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
+import { SearchField } from '@libs/ui/inputs/SearchField';
 import { spokenValue } from '@libs/ui/spokenValue';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/community/shared/Card';
-import { SearchField } from '@/community/shared/SearchField';
-import { Caption, TextLink, Title } from '@/community/shared/texts';
+import { Caption, Title } from '@/community/shared/texts';
 import { TYPING_PAUSE_MS } from '@/community/shared/useSearchTerm';
 import { geocodePlaces } from '@/search/model/geocodePlaces';
 import type { GeocodedPlace } from '@/search/model/records';

@@ -10,7 +10,7 @@ import { View } from 'react-native';
 import type { GroupSummary } from '@/community/model/groups';
 import { usePaging, withoutRepeats } from '@/community/model/paging';
 import { BrowsePage, Carousel } from '@/community/shared/BrowsePage';
-import { EmptyCard, Heading, TextLink } from '@/community/shared/texts';
+import { EmptyCard, Heading, SeeAll } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
 
 import { GroupPhotoCard, GroupSearchRow } from './groupCards';
@@ -67,12 +67,7 @@ export const GroupsHomeScreen = () => {
             <View className="gap-3">
               <Heading title="Your Groups" note={myGroups?.totalCount ?? undefined}>
                 {!!myGroups?.items.length && (
-                  <TextLink
-                    label="See all"
-                    accessibilityLabel="See all your groups"
-                    icon="layer-group"
-                    onPress={() => navigation.navigate('GroupsList')}
-                  />
+                  <SeeAll what="your groups" onPress={() => navigation.navigate('GroupsList')} />
                 )}
               </Heading>
               {myGroups?.items.length ? (

@@ -3,13 +3,13 @@ import { paddlerName } from '@libs/common/format/texts';
 import type { PaddlerFragment } from '@libs/data-access/generated/graphql';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { FontAwesome } from '@libs/ui/icons';
+import { SearchField } from '@libs/ui/inputs/SearchField';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/community/shared/Card';
 import { PersonRow } from '@/community/shared/PersonRow';
-import { SearchField } from '@/community/shared/SearchField';
 import { Paragraph } from '@/community/shared/texts';
 
 import { Nobody } from './Nobody';

@@ -1,8 +1,7 @@
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { SearchField } from '@libs/ui/inputs/SearchField';
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type FlatListProps, ScrollView, View } from 'react-native';
-
-import { SearchField } from './SearchField';
 
 interface PageProps {
   search: { text: string; setText: (text: string) => void };

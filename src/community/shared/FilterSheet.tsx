@@ -1,8 +1,7 @@
 import { LabelButton } from '@libs/ui/buttons/LabelButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import type { ComponentProps } from 'react';
-
-import { TextLink } from './texts';
 
 interface Props extends Omit<ComponentProps<typeof PanelSheet>, 'closeLabel'> {
   closeLabel?: string;

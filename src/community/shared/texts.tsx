@@ -1,7 +1,8 @@
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 interface HeadingProps {
   title: string;
@@ -72,28 +73,13 @@ export const Badge = ({ className, children }: LineProps) => (
   </View>
 );
 
-interface LinkProps {
-  label: string;
-  accessibilityLabel?: string;
-  icon?: FontAwesomeName;
-  onPress: () => void;
-}
-
-export const TextLink = ({ label, accessibilityLabel = label, icon, onPress }: LinkProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
-    hitSlop={8}
-    onPress={onPress}
-    className="min-h-8 flex-row items-center justify-center gap-2 active:opacity-70"
-  >
-    <Text className="font-primary-600 text-14 text-text-accent-01">{label}</Text>
-    {icon && (
-      <View className="size-7 items-center justify-center rounded-full bg-background-neutral-02">
-        <FontAwesome name={icon} size={12} className="text-text-accent-01" />
-      </View>
-    )}
-  </Pressable>
+/** At a heading's right. */
+export const SeeAll = ({ what, onPress }: { what: string; onPress: () => void }) => (
+  <TextLink label="See all" accessibilityLabel={`See all ${what}`} onPress={onPress}>
+    <View className="size-7 items-center justify-center rounded-full bg-background-neutral-02">
+      <FontAwesome name="layer-group" size={12} className="text-text-accent-01" />
+    </View>
+  </TextLink>
 );
 
 /** Where a list has nothing. */

@@ -1,13 +1,15 @@
 import { navigate } from '@libs/common/app/navigationRef';
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
+import { MaterialIcon } from '@libs/ui/icons';
 import { FAB, NavigationText } from '@libs/ui/UiKit';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ContentCardFeedTypes, ContentCards } from '@/contentCards';
-import { HeaderIcon, useHeaderRight } from '@/myWaters/headers';
 import { isConditionPoint, type MyWatersItem } from '@/myWaters/model/items';
 import { pickGaugeOnMap } from '@/myWaters/model/myWatersRoutes';
 import { useGroupedWaters, useWaterReorder } from '@/myWaters/useGroupedWaters';
+import { useHeaderRight } from '@/myWaters/useHeaderRight';
 import { WaterList } from '@/myWaters/WaterList';
 
 import { MyWatersGroup } from './MyWatersGroup';
@@ -29,7 +31,9 @@ export const MyWaters = () => {
       (isEditing ? (
         <NavigationText text="Done" onPress={() => setEditing(false)} />
       ) : (
-        <HeaderIcon name="edit" size={18} label="Sort List" onPress={() => setEditing(true)} />
+        <HeaderButton accessibilityLabel="Sort List" onPress={() => setEditing(true)}>
+          <MaterialIcon name="edit" size={18} />
+        </HeaderButton>
       )),
   );
 

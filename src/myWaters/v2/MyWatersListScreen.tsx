@@ -3,9 +3,9 @@ import { Button, FAB, FontAwesome, NavigationText } from '@libs/ui/UiKit';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
-import { useHeaderRight } from '@/myWaters/headers';
 import { pickGaugeOnMap } from '@/myWaters/model/myWatersRoutes';
 import { useGroupedWaters, useWaterReorder } from '@/myWaters/useGroupedWaters';
+import { useHeaderRight } from '@/myWaters/useHeaderRight';
 import { WaterList } from '@/myWaters/WaterList';
 
 import { WaterGroupCard } from './WaterGroupCard';

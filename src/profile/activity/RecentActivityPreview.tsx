@@ -1,8 +1,9 @@
+import { TextLink } from '@libs/ui/buttons/TextLink';
+import { RowCard } from '@libs/ui/display/RowCard';
+import { Titled } from '@libs/ui/sections/Titled';
 import { Pressable } from 'react-native';
 
 import type { RecentActivityItem } from '@/profile/data/recentActivity';
-import { Card, Titled } from '@/profile/parts/Card';
-import { TextLink } from '@/profile/parts/TextLink';
 
 import { ActivityRow } from './ActivityRow';
 
@@ -18,13 +19,16 @@ export const RecentActivityPreview = ({ items, onItemPress, onSeeAllPress }: Pro
       title="Recent Activity"
       action={
         onSeeAllPress && (
-          <TextLink accessibilityLabel="See all activity" onPress={onSeeAllPress}>
-            See all
-          </TextLink>
+          <TextLink
+            label="See all"
+            accessibilityLabel="See all activity"
+            onPress={onSeeAllPress}
+            className="self-start py-1"
+          />
         )
       }
     >
-      <Card>
+      <RowCard>
         {items.map((item) =>
           onItemPress ? (
             <Pressable
@@ -40,6 +44,6 @@ export const RecentActivityPreview = ({ items, onItemPress, onSeeAllPress }: Pro
             <ActivityRow key={`${item.type}-${item.id}`} item={item} />
           ),
         )}
-      </Card>
+      </RowCard>
     </Titled>
   );

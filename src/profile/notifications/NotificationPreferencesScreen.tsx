@@ -4,9 +4,9 @@ import {
   UPDATE_NOTIFICATION_PREFERENCES,
 } from '@libs/data-access/operations/notifications';
 import { failIfOffline } from '@libs/platform/network/failIfOffline';
+import { RowCard } from '@libs/ui/display/RowCard';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 
-import { Card } from '@/profile/parts/Card';
 import { Hint, Page } from '@/profile/parts/Page';
 import { SwitchRow } from '@/profile/parts/SwitchRow';
 import { useServerSwitches } from '@/profile/parts/useServerSwitches';
@@ -52,7 +52,7 @@ export const NotificationPreferencesScreen = () => {
     <Page>
       <Hint>Choose which notifications you'd like to receive.</Hint>
       {categories.map(({ key, label, help }) => (
-        <Card key={key}>
+        <RowCard key={key}>
           <SwitchRow
             label={label}
             help={help}
@@ -61,7 +61,7 @@ export const NotificationPreferencesScreen = () => {
             value={preferences[key]}
             onValueChange={(value) => toggle(key, value)}
           />
-        </Card>
+        </RowCard>
       ))}
       <Hint>More notification categories will be added as new features become available.</Hint>
     </Page>

@@ -1,14 +1,14 @@
 import { counted } from '@libs/common/format/texts';
+import { RowCard } from '@libs/ui/display/RowCard';
 
 import { useOwnGroupsAndEvents } from '@/profile/data/ownRecords';
-import { Card } from '@/profile/parts/Card';
 
 import { ProfileRow } from './ProfileSectionList';
 
 export const MyGroupsEventsRows = ({ onPress }: { onPress: (tab: 'groups' | 'events') => void }) => {
   const { groups, events } = useOwnGroupsAndEvents();
   return (
-    <Card>
+    <RowCard>
       <ProfileRow
         icon="people-group"
         label={groups?.totalCount != null ? counted(groups.totalCount, 'Group') : 'Groups'}
@@ -21,6 +21,6 @@ export const MyGroupsEventsRows = ({ onPress }: { onPress: (tab: 'groups' | 'eve
         accessibilityLabel="My events"
         onPress={() => onPress('events')}
       />
-    </Card>
+    </RowCard>
   );
 };

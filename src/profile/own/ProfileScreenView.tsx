@@ -1,5 +1,7 @@
 import { counted } from '@libs/common/format/texts';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
+import { RowCard } from '@libs/ui/display/RowCard';
 import { FontAwesome } from '@libs/ui/UiKit';
 import type { ComponentProps } from 'react';
 import { Pressable, Text, View } from 'react-native';
@@ -8,9 +10,7 @@ import { RecentActivityPreview } from '@/profile/activity/RecentActivityPreview'
 import type { RecentActivityItem } from '@/profile/data/recentActivity';
 import type { ProfileData } from '@/profile/data/useProfileData';
 import { PaddleTypeChips, ProfileBio } from '@/profile/parts/about';
-import { Card } from '@/profile/parts/Card';
 import { Page } from '@/profile/parts/Page';
-import { TextLink } from '@/profile/parts/TextLink';
 
 import { MyGroupsEventsRows } from './MyGroupsEventsRows';
 import { ProfileHeader } from './ProfileHeader';
@@ -79,15 +79,18 @@ export const ProfileScreenView = ({ profile, pending, followingCount, ...props }
       <View className="gap-2">
         <ProfileBio bio={profile.bio} onEditPress={props.onEditBio} />
         {!profile.homeRegion && (
-          <TextLink accessibilityLabel="Add home region" onPress={props.onEditHomeRegion}>
-            + Add home region
-          </TextLink>
+          <TextLink
+            label="+ Add home region"
+            accessibilityLabel="Add home region"
+            onPress={props.onEditHomeRegion}
+            className="self-start py-1"
+          />
         )}
         <PaddleTypeChips paddleTypes={profile.paddleTypes} onAddPress={props.onEditPaddleTypes} />
       </View>
     )}
     <BenefitsRow onPress={props.onExploreBenefitsPress} />
-    <Card>
+    <RowCard>
       <ProfileRow
         customIcon={<Bell unread={props.unreadNotificationCount} />}
         label="Notifications"
@@ -99,7 +102,7 @@ export const ProfileScreenView = ({ profile, pending, followingCount, ...props }
         accessibilityLabel="Following paddlers"
         onPress={props.onFollowingPress}
       />
-    </Card>
+    </RowCard>
     {props.onCommunityPress && <MyGroupsEventsRows onPress={props.onCommunityPress} />}
     <RecentActivityPreview
       items={props.recentActivity}

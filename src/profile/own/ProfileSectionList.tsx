@@ -1,10 +1,10 @@
+import { RowCard } from '@libs/ui/display/RowCard';
 import type { FontAwesomeName } from '@libs/ui/icons';
+import { Titled } from '@libs/ui/sections/Titled';
 import { spokenValue } from '@libs/ui/spokenValue';
 import { FontAwesome } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
-
-import { Card, Titled } from '@/profile/parts/Card';
 
 export interface ProfileSectionRow {
   icon?: FontAwesomeName;
@@ -42,11 +42,11 @@ export const ProfileRow = ({
 
 export const ProfileSectionList = ({ title, rows }: { title: string; rows: ProfileSectionRow[] }) => (
   <Titled title={title}>
-    <Card>
+    <RowCard>
       {rows.map((row, index) => (
         // Two shops may have one name.
         <ProfileRow key={`${row.label}-${index}`} {...row} />
       ))}
-    </Card>
+    </RowCard>
   </Titled>
 );

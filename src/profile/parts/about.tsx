@@ -1,10 +1,10 @@
 import { getRegionLabel } from '@libs/common/records/homeRegions';
 import { PADDLE_TYPE_OPTIONS } from '@libs/common/records/paddleTypes';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { ScrollView, Text, View } from 'react-native';
 
 import { Hint } from './Page';
-import { TextLink } from './TextLink';
 
 // What both the own and the public profile tell about a paddler.
 
@@ -30,9 +30,12 @@ export const ProfileBio = ({ bio, onEditPress }: { bio?: string | null; onEditPr
     </Text>
   ) : (
     onEditPress && (
-      <TextLink accessibilityLabel="Add a bio" onPress={onEditPress}>
-        + Add a bio
-      </TextLink>
+      <TextLink
+        label="+ Add a bio"
+        accessibilityLabel="Add a bio"
+        onPress={onEditPress}
+        className="self-start py-1"
+      />
     )
   );
 
@@ -61,8 +64,11 @@ export const PaddleTypeChips = ({
     </ScrollView>
   ) : (
     onAddPress && (
-      <TextLink accessibilityLabel="Add paddling type" onPress={onAddPress}>
-        + Add paddling type
-      </TextLink>
+      <TextLink
+        label="+ Add paddling type"
+        accessibilityLabel="Add paddling type"
+        onPress={onAddPress}
+        className="self-start py-1"
+      />
     )
   );

@@ -1,10 +1,11 @@
 import { formatDateAs } from '@libs/common/format/dates';
 import { AvatarDisplay } from '@libs/ui/display/AvatarDisplay';
+import { RowCard } from '@libs/ui/display/RowCard';
 import type { Destination } from '@libs/ui/navigation/routes';
+import { Titled } from '@libs/ui/sections/Titled';
 import { Pressable, Text } from 'react-native';
 
 import { useOwnGroupsAndEvents } from '@/profile/data/ownRecords';
-import { Card, Titled } from '@/profile/parts/Card';
 import { Hint } from '@/profile/parts/Page';
 
 interface Props {
@@ -19,7 +20,7 @@ export const ProfileGroupsEvents = ({ onOpen }: Props) => {
     <>
       {!!groups?.items.length && (
         <Titled title="Groups">
-          <Card>
+          <RowCard>
             {groups.items.map(({ uuid, name, memberCount }) => (
               <Pressable
                 key={uuid}
@@ -36,12 +37,12 @@ export const ProfileGroupsEvents = ({ onOpen }: Props) => {
                 <Hint>{memberCount} members</Hint>
               </Pressable>
             ))}
-          </Card>
+          </RowCard>
         </Titled>
       )}
       {!!events?.items.length && (
         <Titled title="Upcoming Events">
-          <Card>
+          <RowCard>
             {events.items.map(({ uuid, title, startTime }) => (
               <Pressable
                 key={uuid}
@@ -57,7 +58,7 @@ export const ProfileGroupsEvents = ({ onOpen }: Props) => {
                 <Hint>{formatDateAs(startTime, 'EEE, MMM d')}</Hint>
               </Pressable>
             ))}
-          </Card>
+          </RowCard>
         </Titled>
       )}
     </>

@@ -1,4 +1,5 @@
 import { useHasChanged, useUnfinished } from '@libs/common/app/useUnfinished';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { Button } from '@libs/ui/UiKit';
@@ -6,7 +7,6 @@ import { useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 
 import { Hint, Page } from '@/profile/parts/Page';
-import { TextLink } from '@/profile/parts/TextLink';
 
 export interface ChangeField {
   /** Stands over the input. */
@@ -77,7 +77,7 @@ export const ChangeFormView = ({
         ))}
         {onForgotPasswordPress && (
           <View className="flex-row justify-end">
-            <TextLink onPress={onForgotPasswordPress}>Forgot Password?</TextLink>
+            <TextLink label="Forgot Password?" onPress={onForgotPasswordPress} className="self-start py-1" />
           </View>
         )}
         {!!formError && <ErrorText className="text-14">{formError}</ErrorText>}

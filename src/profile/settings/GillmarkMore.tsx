@@ -2,11 +2,11 @@ import { navigateToDashboardJournal } from '@libs/common/app/dashboardNavigation
 import { GILLMARK_BANNER_DISMISSED, OPTED_IN_GILLMARK } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { settings } from '@libs/settings';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { OptInGillmarkSwitch } from '@libs/ui/inputs/toggle/OptInGillmarkSwitch';
 import { Text, View } from 'react-native';
 
 import { Hint, Page } from '@/profile/parts/Page';
-import { TextLink } from '@/profile/parts/TextLink';
 
 import { useStoredSwitch } from './useStoredSwitch';
 
@@ -33,9 +33,11 @@ export const GillmarkMore = () => {
           Program.
         </Hint>
         {settings.brand.journal === 'catches' && (
-          <TextLink onPress={() => navigateToDashboardJournal({ screen: 'OptInGillmark' })}>
-            Learn more.
-          </TextLink>
+          <TextLink
+            label="Learn more."
+            onPress={() => navigateToDashboardJournal({ screen: 'OptInGillmark' })}
+            className="self-start py-1"
+          />
         )}
       </View>
     </Page>

@@ -1,4 +1,4 @@
-import { isIOS26OrLater } from '@libs/common/app/largeHeader';
+import { isIOS26OrLater } from '@libs/platform/device/isIOS26OrLater';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 import { FontAwesome } from '@libs/ui/UiKit';

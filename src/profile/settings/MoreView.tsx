@@ -7,12 +7,12 @@ import { appVersion, buildNumber } from '@libs/platform/device/device';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { settings } from '@libs/settings';
 import { PlatformSwitch } from '@libs/ui/inputs/toggle/PlatformSwitch';
+import { Titled } from '@libs/ui/sections/Titled';
 import { ThemeContext } from '@libs/ui/theme/ThemeProvider';
 import { ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
 import { Text } from 'react-native';
 
-import { Titled } from '@/profile/parts/Card';
 import { Page } from '@/profile/parts/Page';
 import { useOpen } from '@/profile/stack/useOpen';
 

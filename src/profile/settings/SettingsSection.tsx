@@ -1,11 +1,9 @@
+import { RowCard } from '@libs/ui/display/RowCard';
+import { Titled } from '@libs/ui/sections/Titled';
 import type { ComponentProps } from 'react';
-
-import { Card, Titled } from '@/profile/parts/Card';
 
 export const SettingsSection = ({ children, ...heading }: ComponentProps<typeof Titled>) => (
   <Titled {...heading}>
-    <Card className="bg-background-neutral-03" lineClassName="border-background-neutral-04">
-      {children}
-    </Card>
+    <RowCard className="bg-background-neutral-03">{children}</RowCard>
   </Titled>
 );

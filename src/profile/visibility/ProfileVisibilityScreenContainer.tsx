@@ -1,9 +1,10 @@
 import { ampli } from '@libs/data-access/ampli';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
+import { RowCard } from '@libs/ui/display/RowCard';
+import { Titled } from '@libs/ui/sections/Titled';
 import { useTell } from '@libs/ui/toasts/useTell';
 import { useEffect } from 'react';
 
-import { Card, Titled } from '@/profile/parts/Card';
 import { TRY_AGAIN } from '@/profile/parts/failures';
 import { Hint, Page } from '@/profile/parts/Page';
 import { SwitchRow } from '@/profile/parts/SwitchRow';
@@ -37,7 +38,7 @@ const ProfileVisibilityScreenView = ({ visibility, onToggle }: Props) => (
     <Hint>Control what others can see on your profile. All items are private by default.</Hint>
     {Object.entries(sections).map(([title, rows]) => (
       <Titled key={title} title={title}>
-        <Card>
+        <RowCard>
           {rows.map(([field, label, help]) => (
             <SwitchRow
               key={field}
@@ -48,7 +49,7 @@ const ProfileVisibilityScreenView = ({ visibility, onToggle }: Props) => (
               onValueChange={(value) => onToggle(field, value)}
             />
           ))}
-        </Card>
+        </RowCard>
       </Titled>
     ))}
   </Page>

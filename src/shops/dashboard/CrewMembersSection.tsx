@@ -1,10 +1,11 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
 import { AvatarDisplay } from '@libs/ui/display/AvatarDisplay';
 import { useState } from 'react';
 
 import { getDisplayName } from '@/shops/model/formats';
 import type { CrewMember } from '@/shops/model/records';
 import { CrewStatusChip, ShopRoleChip } from '@/shops/parts/chips';
-import { GlyphButton, NoRows, Row, RowText, SectionActionRow } from '@/shops/parts/rows';
+import { NoRows, Row, RowText, SectionActionRow } from '@/shops/parts/rows';
 import { Section } from '@/shops/parts/Section';
 
 import { CrewMemberActionsMenu } from './CrewMemberActionsMenu';
@@ -27,7 +28,7 @@ const MemberRow = ({ member, onOptions }: { member: CrewMember; onOptions?: () =
       </RowText>
       <CrewStatusChip variant={member.acceptedAt ? 'active' : 'pending'} />
       {onOptions && (
-        <GlyphButton name="ellipsis" accessibilityLabel={`Options for ${name}`} onPress={onOptions} />
+        <GlyphButton icon="ellipsis" accessibilityLabel={`Options for ${name}`} onPress={onOptions} />
       )}
     </Row>
   );

@@ -1,11 +1,12 @@
 import { copyText } from '@libs/platform/sharing/clipboard';
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { PanelSheet } from '@libs/ui/sheets/PanelSheet';
 import { useTell } from '@libs/ui/toasts/useTell';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { buildEmbedSnippet } from '@/shops/model/buildEmbedSnippet';
-import { GlyphButton, TextButton } from '@/shops/parts/rows';
 import { Section } from '@/shops/parts/Section';
 
 const Bold = ({ children }: { children: string }) => (
@@ -28,7 +29,7 @@ export const EmbedWidgetCard = ({ shopSlug }: { shopSlug: string }) => {
         title="Embed Widget"
         action={
           <GlyphButton
-            name="circle-question"
+            icon="circle-question"
             iconStyle="regular"
             accessibilityLabel="Embed widget help"
             onPress={() => setHelpOpen(true)}
@@ -45,8 +46,8 @@ export const EmbedWidgetCard = ({ shopSlug }: { shopSlug: string }) => {
                 {snippet}
               </Text>
             </View>
-            <TextButton
-              iconName="copy"
+            <TextLink
+              icon="copy"
               label="Copy"
               accessibilityLabel="Copy embed code"
               onPress={() => void copy()}

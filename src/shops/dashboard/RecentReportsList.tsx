@@ -1,6 +1,8 @@
+import { TextLink } from '@libs/ui/buttons/TextLink';
+
 import type { ListedReport } from '@/shops/model/records';
 import { ReportRow } from '@/shops/parts/ReportRow';
-import { NoRows, SectionActionRow, TextButton } from '@/shops/parts/rows';
+import { NoRows, SectionActionRow } from '@/shops/parts/rows';
 import { Section } from '@/shops/parts/Section';
 
 /** The shop comes with one report more, which tells that there are others. */
@@ -20,7 +22,7 @@ export const RecentReportsList = ({ reports, canAuthorReports, ...actions }: Pro
     title="Recent Reports"
     action={
       reports.length > SHOWN && (
-        <TextButton label="Show all" accessibilityLabel="Show all reports" onPress={actions.onShowAllPress} />
+        <TextLink label="Show all" accessibilityLabel="Show all reports" onPress={actions.onShowAllPress} />
       )
     }
   >

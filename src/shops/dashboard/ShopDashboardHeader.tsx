@@ -1,3 +1,4 @@
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { ShopAvatar } from '@libs/ui/display/ShopAvatar';
 import type { FontAwesomeName } from '@libs/ui/icons';
 import { cn } from '@libs/ui/UiKit';
@@ -5,7 +6,7 @@ import { Pressable, Text, View } from 'react-native';
 
 import type { Shop } from '@/shops/model/records';
 import { ShopActiveChip } from '@/shops/parts/chips';
-import { Glyph, TextButton } from '@/shops/parts/rows';
+import { Glyph } from '@/shops/parts/rows';
 import { openWebsite } from '@/waters/model/links';
 
 interface InfoRowProps {
@@ -19,8 +20,7 @@ interface InfoRowProps {
 }
 
 const InfoRow = ({ iconName, value, placeholder, onEmptyPress, onValuePress, multiline }: InfoRowProps) => {
-  if (!value)
-    return onEmptyPress && <TextButton iconName={iconName} label={placeholder} onPress={onEmptyPress} />;
+  if (!value) return onEmptyPress && <TextLink icon={iconName} label={placeholder} onPress={onEmptyPress} />;
   const line = (
     <View className="flex-row items-center gap-2">
       {iconName && <Glyph name={iconName} className="text-12" />}

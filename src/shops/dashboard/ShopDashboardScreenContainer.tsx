@@ -1,4 +1,6 @@
 import { qmAmpli } from '@libs/data-access/ampli';
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
+import { FontAwesome } from '@libs/ui/icons';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { useThemeColors } from '@libs/ui/UiKit';
 import { useNavigation } from '@react-navigation/native';
@@ -10,7 +12,6 @@ import { getDisplayName } from '@/shops/model/formats';
 import type { CrewMember, ShopWater } from '@/shops/model/records';
 import { useShopParams } from '@/shops/model/routes';
 import { useShop, useShopRole } from '@/shops/model/useShop';
-import { HeaderButton } from '@/shops/parts/HeaderButton';
 import { MissingShop } from '@/shops/parts/MissingShop';
 
 import { InviteCrewMemberModal } from './InviteCrewMemberModal';
@@ -45,7 +46,11 @@ export const ShopDashboardScreenContainer = () => {
       ...(name && { title: name }),
       headerRight:
         role === 'OWNER'
-          ? () => <HeaderButton icon="pen" accessibilityLabel="Edit shop profile" onPress={edit} />
+          ? () => (
+              <HeaderButton accessibilityLabel="Edit shop profile" onPress={edit}>
+                <FontAwesome name="pen" size={16} className="text-icon-neutral-02" />
+              </HeaderButton>
+            )
           : undefined,
     });
   }, [navigation, shopId, name, role]);

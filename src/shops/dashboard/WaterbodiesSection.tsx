@@ -1,6 +1,8 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
+
 import type { ShopWater } from '@/shops/model/records';
 import { WaterTypeChip } from '@/shops/parts/chips';
-import { Glyph, GlyphButton, NoRows, Row, RowText, SectionActionRow } from '@/shops/parts/rows';
+import { Glyph, NoRows, Row, RowText, SectionActionRow } from '@/shops/parts/rows';
 import { Section } from '@/shops/parts/Section';
 
 interface Props {
@@ -19,7 +21,7 @@ export const WaterbodiesSection = ({ waterbodies, isOwner, onAddPress, onRemove 
         <WaterTypeChip waterType={water.waterType} />
         {isOwner && (
           <GlyphButton
-            name="xmark"
+            icon="xmark"
             accessibilityLabel={`Remove ${water.name}`}
             onPress={() => onRemove(water)}
           />

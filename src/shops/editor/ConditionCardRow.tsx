@@ -1,3 +1,5 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import type { FontAwesomeName } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
@@ -6,7 +8,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { Caption } from '@/shops/parts/fields';
-import { Glyph, GlyphButton, Row, TextButton } from '@/shops/parts/rows';
+import { Glyph, Row } from '@/shops/parts/rows';
 
 interface Props<Value> {
   iconName: FontAwesomeName;
@@ -75,7 +77,7 @@ export const ConditionCardRow = <Value extends number | string>(props: Props<Val
             </Text>
             {isManual && (
               <View className="items-start">
-                <TextButton
+                <TextLink
                   label="Reset to live"
                   accessibilityLabel={`Reset ${field} to live value`}
                   onPress={() => onOverrideChange(null)}
@@ -92,10 +94,10 @@ export const ConditionCardRow = <Value extends number | string>(props: Props<Val
           <Text className="font-secondary text-12 text-text-neutral-03">
             {isManual ? 'manual' : props.liveSourceLabel}
           </Text>
-          <GlyphButton name="pen" accessibilityLabel={`Override ${field}`} onPress={() => setEditing(true)} />
+          <GlyphButton icon="pen" accessibilityLabel={`Override ${field}`} onPress={() => setEditing(true)} />
         </View>
       ) : (
-        <GlyphButton name="check" accessibilityLabel={`Save ${field} override`} onPress={stopEditing} />
+        <GlyphButton icon="check" accessibilityLabel={`Save ${field} override`} onPress={stopEditing} />
       )}
     </Row>
   );

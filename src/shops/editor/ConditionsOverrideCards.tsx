@@ -1,3 +1,5 @@
+import { RowCard } from '@libs/ui/display/RowCard';
+
 import { formatFlowCfs, formatWaterTempF, NO_VALUE } from '@/shops/model/formats';
 import {
   parseNumeric,
@@ -5,7 +7,6 @@ import {
   type ReportLiveConditions,
 } from '@/shops/model/liveConditions';
 import type { ReportForm } from '@/shops/model/reportForm';
-import { Card } from '@/shops/parts/rows';
 
 import { ConditionCardRow } from './ConditionCardRow';
 import { CrowdingPicker } from './CrowdingPicker';
@@ -23,7 +24,7 @@ export const ConditionsOverrideCards = ({ live, form: { overrides, crowdingLevel
   const override = (changes: Partial<ReportConditionOverrides>) =>
     onChange({ overrides: { ...overrides, ...changes } });
   return (
-    <Card>
+    <RowCard>
       {(live.flowSites.length > 0 || !live.flowLoading) && (
         <FlowStationRow live={live} onSelect={(flowStationId) => onChange({ flowStationId })} />
       )}
@@ -67,6 +68,6 @@ export const ConditionsOverrideCards = ({ live, form: { overrides, crowdingLevel
         keyboardType="default"
       />
       <CrowdingPicker value={crowdingLevel} onChange={(level) => onChange({ crowdingLevel: level })} />
-    </Card>
+    </RowCard>
   );
 };

@@ -1,12 +1,13 @@
 import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
+import { FontAwesome } from '@libs/ui/icons';
 import { useTell } from '@libs/ui/toasts/useTell';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 
 import { useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
-import { HeaderButton } from '@/shops/parts/HeaderButton';
 
 const MapButton = ({ uuid }: { uuid: string }) => {
   const tell = useTell(2500);
@@ -22,11 +23,12 @@ const MapButton = ({ uuid }: { uuid: string }) => {
   };
   return (
     <HeaderButton
-      icon="map-location-dot"
       accessibilityLabel="View this waterbody on the map"
       disabled={loading}
       onPress={() => void open()}
-    />
+    >
+      <FontAwesome name="map-location-dot" size={16} className="text-icon-neutral-02" />
+    </HeaderButton>
   );
 };
 
@@ -69,7 +71,9 @@ export const useEditorHeader = ({ title, waterName, waterUuid, wouldLoseChanges 
       gestureEnabled: !wouldLoseChanges,
       headerBackVisible: false,
       headerLeft: () => (
-        <HeaderButton icon="chevron-left" accessibilityLabel="Go back" onPress={() => navigation.goBack()} />
+        <HeaderButton accessibilityLabel="Go back" onPress={() => navigation.goBack()}>
+          <FontAwesome name="chevron-left" size={16} className="text-icon-neutral-02" />
+        </HeaderButton>
       ),
       headerTitle: () => <Title title={title} waterName={waterName} />,
       headerRight: waterUuid ? () => <MapButton uuid={waterUuid} /> : undefined,

@@ -1,15 +1,7 @@
 import type { FontAwesomeName } from '@libs/ui/icons';
-import { ListRows } from '@libs/ui/sheets/list/ListRows';
 import { cn, FontAwesome } from '@libs/ui/UiKit';
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, Text, View } from 'react-native';
-
-/** Rows in a rounded box, with a line between each two. */
-export const Card = ({ children }: { children: ReactNode }) => (
-  <View className="overflow-hidden rounded-xl bg-background-neutral-02">
-    <ListRows>{children}</ListRows>
-  </View>
-);
 
 interface RowProps extends Pick<
   PressableProps,
@@ -75,44 +67,12 @@ export const NoRows = ({ children }: { children: string }) => (
   <Text className="p-4 text-center font-secondary text-14 text-text-neutral-03">{children}</Text>
 );
 
-interface GlyphButtonProps {
-  name: FontAwesomeName;
-  accessibilityLabel: string;
-  onPress: () => void;
-  iconStyle?: 'regular';
-}
-
-export const GlyphButton = ({ name, iconStyle, ...props }: GlyphButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={8}
-    {...props}
-    className="size-7 items-center justify-center rounded-full active:opacity-60"
-  >
-    <FontAwesome name={name} iconStyle={iconStyle} className="text-15 text-icon-neutral-02" />
-  </Pressable>
-);
-
 interface LinkProps {
   label: string;
   accessibilityLabel?: string;
   iconName?: FontAwesomeName;
   onPress: () => void;
 }
-
-/** Words in the accent colour that can be pressed. */
-export const TextButton = ({ label, accessibilityLabel = label, iconName, onPress }: LinkProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
-    hitSlop={6}
-    onPress={onPress}
-    className="flex-row items-center gap-2 active:opacity-60"
-  >
-    {iconName && <Glyph name={iconName} className="text-12 text-text-accent-01" />}
-    <Text className="font-secondary-600 text-14 text-text-accent-01">{label}</Text>
-  </Pressable>
-);
 
 /** The last row of a card, which adds to it. */
 export const SectionActionRow = ({

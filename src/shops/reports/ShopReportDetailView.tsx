@@ -1,3 +1,4 @@
+import { RowCard } from '@libs/ui/display/RowCard';
 import { ShopAvatar } from '@libs/ui/display/ShopAvatar';
 import { ScrollView, Text, View } from 'react-native';
 
@@ -6,7 +7,7 @@ import { crowdingLabels, ratingLabel } from '@/shops/model/labels';
 import type { ShopReport } from '@/shops/model/records';
 import { RatingDot } from '@/shops/parts/chips';
 import { Caption } from '@/shops/parts/fields';
-import { Card, Chevron, Row, RowText } from '@/shops/parts/rows';
+import { Chevron, Row, RowText } from '@/shops/parts/rows';
 import { Section } from '@/shops/parts/Section';
 
 const strong = 'font-secondary-600 text-15 text-text-neutral-01';
@@ -52,7 +53,7 @@ export const ShopReportDetailView = ({
   <ScrollView contentContainerClassName="w-full max-w-180 gap-4 self-center p-4 pb-8">
     {/* Staff's own lists leave the shop out, and without a signal they are all that the phone knows. */}
     {!!report.shop && (
-      <Card>
+      <RowCard>
         <Row
           accessibilityRole="link"
           accessibilityLabel={`View ${report.shop.name} profile`}
@@ -62,9 +63,9 @@ export const ShopReportDetailView = ({
           <RowText title={report.shop.name} subtitle={byline(report.author, report.publishedAt)} />
           <Chevron />
         </Row>
-      </Card>
+      </RowCard>
     )}
-    <Card>
+    <RowCard>
       <Row>
         <View className="gap-1">
           <Caption>Rating</Caption>
@@ -80,7 +81,7 @@ export const ShopReportDetailView = ({
           </Text>
         </View>
       </Row>
-    </Card>
+    </RowCard>
     <DetailSection title="Report" text={report.body} />
     <Conditions conditions={report.conditions} />
     <DetailSection title="Hatches" text={report.hatches} />

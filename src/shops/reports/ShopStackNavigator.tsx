@@ -1,7 +1,7 @@
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
+import { FontAwesome } from '@libs/ui/icons';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
-
-import { HeaderButton } from '@/shops/parts/HeaderButton';
 
 import { ShopReportDetailScreenContainer } from './ShopReportDetailScreenContainer';
 
@@ -19,7 +19,9 @@ export const ShopStackNavigator = () => (
         ...(navigation.getState().routes[0]?.key === route.key && {
           headerBackVisible: false,
           headerLeft: () => (
-            <HeaderButton icon="chevron-left" accessibilityLabel="Back" onPress={() => navigation.goBack()} />
+            <HeaderButton accessibilityLabel="Back" onPress={() => navigation.goBack()}>
+              <FontAwesome name="chevron-left" size={16} className="text-icon-neutral-02" />
+            </HeaderButton>
           ),
         }),
       })}

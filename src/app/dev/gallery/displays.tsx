@@ -1,6 +1,7 @@
 import { displayWeatherV2 } from '@libs/common/app/displayWeather';
 import { LayersCarpSlamImg } from '@libs/ui/assets/ImageAssets';
 import { CloseButton } from '@libs/ui/buttons/CloseButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { ActionBanner } from '@libs/ui/display/ActionBanner';
 import { Awaited } from '@libs/ui/display/Awaited';
 import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
@@ -12,6 +13,7 @@ import { ImagePlaceholder } from '@libs/ui/display/ImagePlaceholder';
 import { LabeledRowDisplay } from '@libs/ui/display/LabeledRowDisplay';
 import { MultilineDisplay } from '@libs/ui/display/MultilineDisplay';
 import { RoundTag } from '@libs/ui/display/RoundTag';
+import { RowCard } from '@libs/ui/display/RowCard';
 import { SectionBackdrop } from '@libs/ui/display/SectionBackdrop';
 import { SectionSubtitle, SectionTitle } from '@libs/ui/display/SectionTitles';
 import { Spinner } from '@libs/ui/display/Spinner';
@@ -20,6 +22,7 @@ import { Tag } from '@libs/ui/display/Tag';
 import { TimelineFlatList } from '@libs/ui/display/TimelineFlatList';
 import { SubSection } from '@libs/ui/forms/SubSection';
 import { MaterialIcon } from '@libs/ui/icons';
+import { Titled } from '@libs/ui/sections/Titled';
 import { Text } from '@libs/ui/Text';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { ScrollView, View } from 'react-native';
@@ -67,6 +70,14 @@ const Content = () => (
         Nothing's here!
       </Awaited>
       <Spinner />
+    </Specimen>
+    <Specimen name="Titled, RowCard">
+      <Titled title="Waterbodies" icon="water" action={<TextLink label="Add" onPress={nothing} />}>
+        <RowCard>
+          <Text className="p-4">Madison River</Text>
+          <Text className="p-4">Gallatin River</Text>
+        </RowCard>
+      </Titled>
     </Specimen>
     <Specimen name="Tags">
       <ApprovedTag text="Approved" />

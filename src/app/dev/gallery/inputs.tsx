@@ -11,6 +11,7 @@ import {
 } from '@libs/ui/inputs';
 import { DateTimePickerModal } from '@libs/ui/inputs/dateTime/DateTimePickerModal';
 import Dropdown from '@libs/ui/inputs/dropdown';
+import { SearchField } from '@libs/ui/inputs/SearchField';
 import Toggle from '@libs/ui/inputs/toggle';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
@@ -56,6 +57,7 @@ const Content = () => {
   const [tags, setTags] = useState(['Eddy', 'Surf Wave', 'Beach']);
   const [chosen, choose] = useState(['Eddy']);
   const [weather, setWeather] = useState('rain');
+  const [search, setSearch] = useState('Ann');
   const [isPublic, setPublic] = useState(true);
   return (
     <>
@@ -116,6 +118,14 @@ const Content = () => {
         />
         <WideToggle disabled value={false} thumbTextOff="Private" thumbTextOn="Public" />
         <Toggle value={isPublic} onPress={setPublic} leftLabel="Units" thumbTextOff="ft" thumbTextOn="m" />
+      </Specimen>
+      <Specimen name="SearchField">
+        <SearchField
+          placeholder="Search paddlers"
+          clearLabel="Clear"
+          value={search}
+          onChangeText={setSearch}
+        />
       </Specimen>
       <Specimen name="LocalSearchInput">
         <View className="w-full rounded-xl bg-background-neutral-03 p-3">

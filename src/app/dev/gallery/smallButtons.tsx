@@ -12,6 +12,9 @@ import {
 import { ChatButton } from '@libs/ui/buttons/ChatButton';
 import { CreateActionButton } from '@libs/ui/buttons/CreateActionButton';
 import { FullWidthButton } from '@libs/ui/buttons/FullWidthButton';
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { MaterialCommunityIcon, type MaterialCommunityIconName } from '@libs/ui/icons';
 import { Text } from '@libs/ui/Text';
 import { PlusIcon } from '@libs/ui/UiKit';
@@ -48,6 +51,14 @@ const Content = () => {
         <FilledButton disabled>Disabled</FilledButton>
         <TagButton text="Class III" />
         <SaveButton onPress={nothing} />
+      </Specimen>
+      <Specimen name="TextLink, GlyphButton, HeaderButton">
+        <TextLink label="See all" onPress={nothing} />
+        <TextLink icon="copy" label="Copy" disabled />
+        <GlyphButton icon="xmark" accessibilityLabel="Remove" onPress={nothing} />
+        <HeaderButton accessibilityLabel="Edit" onPress={nothing}>
+          <MaterialCommunityIcon name="pencil" size={20} />
+        </HeaderButton>
       </Specimen>
       <Specimen name="AnimatedTagButton">
         {['Scenic', 'Whitewater', 'Family'].map((tag) => (

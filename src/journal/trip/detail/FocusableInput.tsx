@@ -1,10 +1,9 @@
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { cn } from '@libs/ui/cn';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { type RefObject, useRef, useState } from 'react';
 import { Keyboard, type TextInput, type TextInputProps, View } from 'react-native';
-
-import { TextButton } from '@/journal/trip/shared/controls';
 
 /** Ends the typing. What that saves is the field's business. */
 export const FocusedSaveButton = ({
@@ -14,12 +13,12 @@ export const FocusedSaveButton = ({
   inputRef: RefObject<TextInput | null>;
   className?: string;
 }) => (
-  <TextButton
-    text="Save"
+  <TextLink
+    label="Save"
     accessibilityLabel="Save"
     hitSlop={4}
     className={className}
-    textClassName="text-14"
+
     onPress={() => {
       inputRef.current?.blur();
       Keyboard.dismiss();

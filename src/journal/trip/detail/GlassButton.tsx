@@ -1,7 +1,6 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
 import { cn } from '@libs/ui/cn';
 import type { FontAwesomeName } from '@libs/ui/icons';
-
-import { GlyphButton } from '@/journal/trip/shared/controls';
 
 interface Props {
   icon: FontAwesomeName;

@@ -1,3 +1,5 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { DateTimePickerModal } from '@libs/ui/inputs/dateTime/DateTimePickerModal';
 import { isValid } from 'date-fns/isValid';
 import { useState } from 'react';
@@ -12,7 +14,7 @@ import {
   toTimeText,
 } from '@/journal/model/tripDates';
 import { CardModal } from '@/journal/trip/shared/CardModal';
-import { GlyphButton, Heading, TextButton } from '@/journal/trip/shared/controls';
+import { Heading } from '@/journal/trip/shared/controls';
 
 import { FieldRow } from './FieldRow';
 import type { EditorProps } from './formState';
@@ -77,8 +79,8 @@ export const JournalTimesModal = ({
       )}
       {!!duration && <FieldRow hideBorder label="Duration" value={duration} />}
       {!!(startTime || endTime) && (
-        <TextButton
-          text="Clear times"
+        <TextLink
+          label="Clear times"
           accessibilityLabel="Clear all times"
           hitSlop={4}
           className="self-end px-4 py-2"

@@ -1,4 +1,5 @@
 import { convertersOf, plainNumber } from '@libs/common/format/typedNumbers';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { choiceState } from '@libs/ui/choiceState';
 import { Spinner } from '@libs/ui/display/Spinner';
 import { ConvertedDecimalInput } from '@libs/ui/inputs/ConvertedDecimalInput';
@@ -9,7 +10,7 @@ import { View } from 'react-native';
 
 import type { JournalConditions } from '@/journal/trip/conditions/JournalConditions';
 import type { ConditionsLookUp } from '@/journal/trip/conditions/useJournalConditions';
-import { Body, TextButton, Touchable } from '@/journal/trip/shared/controls';
+import { Body, Touchable } from '@/journal/trip/shared/controls';
 
 import { Field, Input, Section, SelectButton, useInputLook } from './fields';
 import { enterConditions, type SectionProps } from './formValues';
@@ -38,8 +39,8 @@ export const ConditionsSection = ({
   const look = useInputLook();
   const number = { placeholder: '—', editable: !isBusy } as const;
   const retry = !!lookUp.error && (
-    <TextButton
-      text="Failed — Tap to retry"
+    <TextLink
+      label="Failed — Tap to retry"
       accessibilityLabel="Retry loading conditions"
       textClassName="text-14 text-text-danger-01"
       onPress={lookUp.refresh}

@@ -1,8 +1,9 @@
 import { Button } from '@libs/ui/Button';
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
 import { View } from 'react-native';
 
 import { CardModal } from '@/journal/trip/shared/CardModal';
-import { GlyphButton, Heading, Muted } from '@/journal/trip/shared/controls';
+import { Heading, Muted } from '@/journal/trip/shared/controls';
 
 interface Props {
   onClose: () => void;

@@ -1,3 +1,5 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { DateTimePickerModal } from '@libs/ui/inputs/dateTime/DateTimePickerModal';
@@ -7,7 +9,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { formatJournalDateTime, parseISOLocal, toTimeText } from '@/journal/model/tripDates';
-import { Body, GlyphButton, TextButton, Touchable } from '@/journal/trip/shared/controls';
+import { Body, Touchable } from '@/journal/trip/shared/controls';
 
 import { box, Field } from './fields';
 import { type SectionProps, toggleTimes } from './formValues';
@@ -67,11 +69,11 @@ export const TimeFields = (props: SectionProps) => {
         <TimeBox side="start" {...props} />
         <TimeBox side="end" {...props} />
       </View>
-      <TextButton
-        text={startHasTime ? 'Time included' : 'Add time'}
+      <TextLink
+        label={startHasTime ? 'Time included' : 'Add time'}
         accessibilityLabel={startHasTime ? 'Remove time from dates' : 'Add time to dates'}
         className="self-start"
-        textClassName={cn('text-14', !startHasTime && 'text-text-neutral-03')}
+        textClassName={startHasTime ? '' : 'text-text-neutral-03'}
         onPress={() => props.set(toggleTimes(props.values))}
       />
     </>

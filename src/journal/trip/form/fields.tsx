@@ -1,3 +1,4 @@
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
@@ -6,7 +7,7 @@ import { useThemeColors } from '@libs/ui/theme/useTheme';
 import type { ComponentProps, ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
-import { Body, CheckSquare, Heading, Muted, TextButton, Touchable } from '@/journal/trip/shared/controls';
+import { Body, CheckSquare, Heading, Muted, Touchable } from '@/journal/trip/shared/controls';
 
 export const box = 'min-h-12 rounded-xl border border-border-neutral-01 bg-background-neutral-02 px-3';
 
@@ -26,7 +27,7 @@ export const Field = ({ label, isRequired, clear, className, children }: FieldPr
         {label}
         {isRequired && <Text className="text-text-danger-01"> *</Text>}
       </Text>
-      {clear && <TextButton text="Clear" textClassName="text-14" {...clear} />}
+      {clear && <TextLink label="Clear" {...clear} />}
     </View>
     {children}
   </View>

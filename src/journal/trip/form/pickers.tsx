@@ -1,5 +1,6 @@
 // The form's lists to choose from. Each is shown as long as it is mounted.
 import { useUnits } from '@libs/common/units';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { type ReactNode, useState } from 'react';
@@ -7,7 +8,7 @@ import { FlatList, View } from 'react-native';
 
 import { WEATHER_PHRASES } from '@/journal/model/tripOptions';
 import { CardModal } from '@/journal/trip/shared/CardModal';
-import { Body, CheckCircle, Heading, Muted, TextButton, Touchable } from '@/journal/trip/shared/controls';
+import { Body, CheckCircle, Heading, Muted, Touchable } from '@/journal/trip/shared/controls';
 import { Notice } from '@/journal/trip/shared/notices';
 import { asOptions, PickerModal } from '@/journal/trip/shared/PickerModal';
 import { RouteListItem } from '@/journal/trip/shared/rows';
@@ -31,7 +32,7 @@ const ListSheet = ({
   <CardModal isAtBottom onClose={onClose} label={title} className="max-h-96">
     <View className="flex-row items-center justify-between border-b border-border-neutral-01 p-4">
       <Heading>{title}</Heading>
-      <TextButton text="Done" accessibilityLabel={closeLabel} onPress={onClose} />
+      <TextLink label="Done" accessibilityLabel={closeLabel} onPress={onClose} />
     </View>
     {children}
   </CardModal>

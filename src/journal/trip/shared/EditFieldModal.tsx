@@ -1,10 +1,12 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { Spinner } from '@libs/ui/display/Spinner';
 import { ModalWindow } from '@libs/ui/modals/ModalWindow';
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { GlyphButton, Heading, TextButton } from './controls';
+import { Heading } from './controls';
 
 interface Props<Item> {
   visible: boolean;
@@ -59,7 +61,7 @@ export const EditFieldModal = <Item extends { uuid: string }>({
           </Heading>
           <View className="min-w-12 items-end">
             {onSave &&
-              (loading ? <Spinner label={saveLabel} /> : <TextButton text={saveLabel} onPress={onSave} />)}
+              (loading ? <Spinner label={saveLabel} /> : <TextLink label={saveLabel} onPress={onSave} />)}
           </View>
         </View>
         <FlatList

@@ -1,11 +1,11 @@
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
 // The small parts that the trip journal's screens are made of.
 import { cn } from '@libs/ui/cn';
 import { CachedImage } from '@libs/ui/display/CachedImage';
-import { FontAwesome, type FontAwesomeName } from '@libs/ui/icons';
+import { FontAwesome } from '@libs/ui/icons';
 import type { ComponentProps } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-type ButtonProps = Omit<ComponentProps<typeof Pressable>, 'children'>;
 interface TextProps {
   children: string;
   className?: string;
@@ -39,28 +39,6 @@ export const Touchable = ({ className, ...props }: ComponentProps<typeof Pressab
     {...props}
     className={cn('active:opacity-60', props.disabled && 'opacity-50', className)}
   />
-);
-
-export const TextButton = ({
-  text,
-  textClassName,
-  ...props
-}: ButtonProps & { text: string; textClassName?: string }) => (
-  <Touchable hitSlop={10} {...props}>
-    <Text className={cn('font-primary-600 text-15 text-text-accent-01', textClassName)}>{text}</Text>
-  </Touchable>
-);
-
-interface GlyphButtonProps extends ButtonProps {
-  icon: FontAwesomeName;
-  iconClassName?: string;
-  accessibilityLabel: string;
-}
-
-export const GlyphButton = ({ icon, iconClassName, className, ...props }: GlyphButtonProps) => (
-  <Touchable hitSlop={8} {...props} className={cn('size-7 items-center justify-center', className)}>
-    <FontAwesome name={icon} className={iconClassName} />
-  </Touchable>
 );
 
 export const RowChevron = () => <FontAwesome name="chevron-right" className="text-12 text-text-neutral-03" />;

@@ -1,9 +1,9 @@
 import { appVersion, buildNumber, isTablet, systemVersion } from '@libs/platform/device/device';
 import { platformName } from '@libs/platform/device/platformName';
 import { backgroundLocation as service } from '@libs/platform/location/backgroundLocation';
+import { Titled } from '@libs/ui/sections/Titled';
 import { useEffect, useState } from 'react';
 
-import { Titled } from '@/profile/parts/Card';
 import { Hint, Page } from '@/profile/parts/Page';
 
 import { withoutToken } from './storageEntries';

@@ -2,11 +2,12 @@ import { useAction } from '@libs/common/app/useAction';
 import { useExperiment } from '@libs/data-access/experiments/ExperimentContext';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import type { Variant } from '@libs/platform/services/experiments';
+import { RowCard } from '@libs/ui/display/RowCard';
 import { Spinner } from '@libs/ui/display/Spinner';
+import { Titled } from '@libs/ui/sections/Titled';
 import { Button, FontAwesome, useThemeColors } from '@libs/ui/UiKit';
 import { Text, View } from 'react-native';
 
-import { Card, Titled } from '@/profile/parts/Card';
 import { Centered, Hint, Page } from '@/profile/parts/Page';
 
 const statusOf = (value: string) => {
@@ -76,11 +77,11 @@ export const FeatureFlags = () => {
   return (
     <Page>
       <Titled title={`Feature Flags (${flags.length})`} action={refreshButton('Refresh', 'Refreshing...')}>
-        <Card>
+        <RowCard>
           {flags.map(([name, { value, payload }]) => (
             <Flag key={name} name={name} value={value} payload={payload} />
           ))}
-        </Card>
+        </RowCard>
       </Titled>
       <View className="gap-1 rounded-xl bg-background-neutral-02 p-4">
         <Text className="font-secondary-700 text-16 text-text-neutral-01">Feature Flag Status</Text>

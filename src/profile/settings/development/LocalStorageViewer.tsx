@@ -2,13 +2,13 @@ import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { copyText } from '@libs/platform/sharing/clipboard';
 import { EmptyText } from '@libs/ui/display/EmptyText';
 import { Spinner } from '@libs/ui/display/Spinner';
+import { SearchField } from '@libs/ui/inputs/SearchField';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
 import { Centered, Hint, useEndSpace } from '@/profile/parts/Page';
-import { SearchField } from '@/profile/parts/SearchField';
 
 import { StorageCard } from './StorageCard';
 import { readEntries, type StorageEntry, stores } from './storageEntries';
@@ -86,6 +86,8 @@ export const LocalStorageViewer = () => {
   return (
     <View className="flex-1">
       <SearchField
+        className="mx-4 my-3"
+        clearLabel="Clear filter"
         value={search}
         placeholder="Search keys or values..."
         accessibilityLabel="Search keys or values"

@@ -1,9 +1,8 @@
 import { isBrowser } from '@libs/platform/device/platformName';
 import { cn } from '@libs/ui/cn';
-import { MaterialIcon, type MaterialIconName } from '@libs/ui/icons';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 /** Puts buttons at the right of the screen's header. */
 export const useHeaderRight = (buttons: ReactNode) => {
@@ -14,21 +13,3 @@ export const useHeaderRight = (buttons: ReactNode) => {
     navigation.setOptions({ headerRight: buttons ? () => row : undefined });
   }, [navigation, buttons]);
 };
-
-interface IconProps {
-  name: MaterialIconName;
-  label: string;
-  size?: number;
-  onPress: () => void;
-}
-
-export const HeaderIcon = ({ name, label, size = 22, onPress }: IconProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-    className="size-11 items-center justify-center rounded-full active:opacity-50"
-  >
-    <MaterialIcon name={name} size={size} />
-  </Pressable>
-);

@@ -1,5 +1,5 @@
 /** Only browsers need it. Called once, when the app starts. */
 export const listenToPressKeys = () => undefined;
 
-/** What was pressed last, if it was with a browser's keyboard. */
-export const pressedByKey = (): HTMLElement | undefined => undefined;
+/** What was pressed last, if it was with a browser's keyboard, and then all that lay around it. */
+export const pressedByKey = (): readonly HTMLElement[] => [];

@@ -8,8 +8,8 @@ const pressedBy: Record<string, string> = {
   Enter: '[role=link]:not(a)',
 };
 
-/** Nothing once the user has gone on, or has pointed at something. */
-let pressed: HTMLElement | undefined;
+/** With all that lay around it. Nothing once the user has gone on, or has pointed at something. */
+let pressed: HTMLElement[] = [];
 export const pressedByKey: typeof phone.pressedByKey = () => pressed;
 
 const isPress = (key: string, element: HTMLElement) =>
@@ -18,7 +18,10 @@ const isPress = (key: string, element: HTMLElement) =>
 export const listenToPressKeys: typeof phone.listenToPressKeys = () => {
   const press = (event: KeyboardEvent) => {
     const { target, key } = event;
-    pressed = target instanceof HTMLElement && isPress(key, target) ? target : undefined;
+    pressed =
+      target instanceof HTMLElement && isPress(key, target)
+        ? event.composedPath().filter((place) => place instanceof HTMLElement)
+        : [];
     const roles = pressedBy[key];
     if (!roles || !(target instanceof HTMLElement) || !target.matches(roles)) return;
     event.preventDefault(); // the screen would scroll
@@ -26,5 +29,5 @@ export const listenToPressKeys: typeof phone.listenToPressKeys = () => {
   };
   // First of all, since a link keeps the event to itself.
   document.addEventListener('keydown', press, { capture: true });
-  document.addEventListener('pointerdown', () => (pressed = undefined), { capture: true });
+  document.addEventListener('pointerdown', () => (pressed = []), { capture: true });
 };

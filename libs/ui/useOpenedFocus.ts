@@ -12,7 +12,7 @@ let open: object[] = [];
  * At the end of what has opened around this place, those who don't see it are back at what they had pressed. With a
  * browser's keyboard this also leads into it, and into what it goes on to show.
  */
-export const useOpenedFocus = (_place: RefObject<View | null>, _shown?: object) => {
+export const useOpenedFocus = (_place: RefObject<View | null>, _shown?: object, _isBeside = false) => {
   const isReadOut = useScreenReader();
   const [opener] = useState(lastPressedControl);
   useEffect(() => {

@@ -19,7 +19,9 @@ const isLost = (active = document.activeElement) =>
 /** A field that takes the focus by itself keeps it, and so does a tab that was pressed. */
 const isFree = () => {
   const active = document.activeElement;
-  return isLost(active) || active === placed || (active === pressedByKey() && !active?.matches('[role=tab]'));
+  return (
+    isLost(active) || active === placed || (active === pressedByKey()[0] && !active?.matches('[role=tab]'))
+  );
 };
 
 const nameOf = (control: Element) => control.getAttribute('aria-label') ?? control.textContent;
@@ -34,8 +36,12 @@ const isInView = (control: HTMLElement) => {
   return control.getBoundingClientRect().bottom <= window.innerHeight;
 };
 
-const enter = (around: HTMLElement, controls: HTMLElement[]) => {
-  if (!controls.some(focus)) {
+const controlsIn = (place: HTMLElement) => [
+  ...place.querySelectorAll<HTMLElement>('[tabindex="0"], button, input, textarea'),
+];
+
+const enter = (around: HTMLElement) => {
+  if (!controlsIn(around).some(focus)) {
     // It still loads, or there is only something to read. The next Tab leads on from here.
     around.tabIndex = -1;
     around.style.outline = 'none';
@@ -44,33 +50,31 @@ const enter = (around: HTMLElement, controls: HTMLElement[]) => {
   placed = document.activeElement;
 };
 
-export const useOpenedFocus: typeof phone.useOpenedFocus = (place, shown) => {
-  const opener = useRef<HTMLElement>(undefined);
+export const useOpenedFocus: typeof phone.useOpenedFocus = (place, shown, isBeside) => {
+  const opener = useRef(pressedByKey());
   useEffect(() => {
     const around = (place.current as unknown as HTMLElement | null)?.parentElement;
     const name = shown && left.get(shown);
     if (shown) left.delete(shown);
-    opener.current ??= pressedByKey();
     let timer: ReturnType<typeof setTimeout>;
     const lead = (tries: number) => {
-      const active = document.activeElement;
       if (!around) return;
-      const controls = [...around.querySelectorAll<HTMLElement>('[tabindex="0"], button, input, textarea')];
-      const named = controls.find((control) => nameOf(control) === name);
-      if (active !== named && (around.contains(active) || (!isFree() && !name))) return;
-      if (named && isFree()) focus(named);
-      // What closes may still have the focus, a row be drawn after the rest, and the sheet be too low to show it.
-      if (name && tries > 0 && !(named && named === document.activeElement && isInView(named)))
+      const active = document.activeElement;
+      const row = controlsIn(around).find((control) => nameOf(control) === name);
+      if (active !== row && (around.contains(active) || (isBeside && !isLost()))) return;
+      if (row && isFree()) focus(row);
+      // What closes may still have the focus, the row be drawn after the rest, and the sheet be too low to show it.
+      if (name && tries > 0 && !(row && row === document.activeElement && isInView(row)))
         timer = setTimeout(() => lead(tries - 1), RETRY_MS);
-      else if (!named && isFree()) enter(around, controls);
+      else if (!row && isFree()) enter(around);
     };
-    if (name || pressedByKey()) lead(TRIES);
+    if (name || pressedByKey().length > 0) lead(TRIES);
     return () => {
       clearTimeout(timer);
-      const pressed = pressedByKey();
+      const [pressed] = pressedByKey();
       if (shown && pressed) left.set(shown, nameOf(pressed));
     };
-  }, [place, shown]);
+  }, [place, shown, isBeside]);
 
   useEffect(
     () => () => {
@@ -78,7 +82,9 @@ export const useOpenedFocus: typeof phone.useOpenedFocus = (place, shown) => {
       // backdrop can be reached in a moment.
       setTimeout(() => {
         if (!isLost()) return;
-        opener.current?.focus({ preventScroll });
+        // What was pressed may have gone, such as an item of a menu.
+        const back = opener.current.find((element) => element.isConnected && !isLost(element));
+        if (back && !focus(back)) enter(back);
         placed = document.activeElement;
       });
     },

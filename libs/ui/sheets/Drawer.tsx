@@ -64,6 +64,8 @@ interface Props {
   bottomInset?: number;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
+  /** Taps on the map belong to it: a key that is pressed there keeps the focus there. */
+  isBesideMap?: boolean;
   /** What a sheet shows that goes from one thing to the next: a failure to draw one doesn't hold for the next. */
   contentKey?: object;
   /** Begins with a `DrawerHandle`: the sheet draws none of its own. */
@@ -91,6 +93,7 @@ export const Drawer = ({
   bottomInset,
   backgroundColor,
   style,
+  isBesideMap,
   contentKey,
   children,
 }: Props) => {
@@ -205,7 +208,7 @@ export const Drawer = ({
               isLeaving={sheet.isLeaving}
               style={snapPoints && { flex: 1 }}
             >
-              <SheetKeys close={closeByKey} shown={contentKey} />
+              <SheetKeys close={closeByKey} shown={contentKey} isBeside={isBesideMap} />
               <ErrorBoundary
                 where="drawer"
                 resetKey={contentKey}

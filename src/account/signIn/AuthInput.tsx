@@ -1,3 +1,4 @@
+import { isBrowser } from '@libs/platform/device/platformName';
 import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { ErrorText } from '@libs/ui/display/ErrorText';
@@ -55,6 +56,8 @@ export const AuthInput = <Values extends FieldValues>({
           accessibilityLabel={label ?? props.placeholder}
           placeholderTextColor={placeholderColor}
           className="min-h-12 w-full rounded-xl px-4 outline-none font-secondary text-16 text-text-neutral-01"
+          // Who sends the form with the Enter key may have to correct it.
+          {...(isBrowser && { blurOnSubmit: false })}
           {...props}
           aria-describedby={error && errorId}
           // The form moves the focus to the first field that is wrong.

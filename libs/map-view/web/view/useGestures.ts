@@ -19,6 +19,7 @@ export const useGestures = (
     if (!map) return;
     toggle(map.dragPan, scrollEnabled);
     toggle(map.keyboard, scrollEnabled);
+    map.getCanvas().tabIndex = scrollEnabled ? 0 : -1;
     toggle(map.scrollZoom, zoomEnabled);
     toggle(map.boxZoom, zoomEnabled);
     toggle(map.doubleClickZoom, zoomEnabled);

@@ -9,7 +9,7 @@ import { getSafeSnapIndex } from '@/map/state/drawerConfig';
 import type { DrawerServices } from '@/map/state/drawerServices';
 import type { DrawerContentProps, DrawerFooterProps } from '@/map/state/drawerTable';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
-import { isOfLayers } from '@/map/state/work';
+import { isOfLayers, workInHand } from '@/map/state/work';
 
 import { drawerTable } from './drawerTable';
 import { useSnapPoints } from './useSnapPoints';
@@ -52,6 +52,7 @@ export const MapSheet = ({ drawer, services }: { drawer: ActiveDrawer; services:
   const handle = useRef<SheetHandle>(null);
   const setRef = useCallback((sheet: SheetHandle | null) => void (handle.current = sheet), []);
   const snap = useMapContext((state) => state.drawerSnap);
+  const isWorking = useMapContext((state) => workInHand(state) !== undefined);
   const [firstIndex] = useState(() => getSafeSnapIndex(drawer.type, snap?.index));
   useEffect(() => {
     if (snap) handle.current?.snapToIndex(snap.index);
@@ -89,6 +90,7 @@ export const MapSheet = ({ drawer, services }: { drawer: ActiveDrawer; services:
       index={firstIndex}
       snapPoints={snapPoints}
       contentKey={drawer}
+      isBesideMap={isWorking}
       animatedPosition={top}
       enablePanDownToClose={config.enablePanDownToClose}
       activeOffsetY={config.activeOffsetY}

@@ -1,12 +1,10 @@
-import { pause } from '../../libs/platform/pause';
 import type { startPhone } from './startPhone';
 import type { NativeView } from './views';
 
 /** Somebody who looks at the phone, touches it and waits. */
-export const createUser = ({ app, views, problems }: ReturnType<typeof startPhone>) => {
+export const createUser = ({ app, views, problems, rest }: ReturnType<typeof startPhone>) => {
   const until = async <Found>(what: string, find: () => Found) => {
-    // Looks often: some things show for three seconds only.
-    for (const end = Date.now() + 30_000; Date.now() < end && problems.length === 0; await pause(30)) {
+    for (const end = Date.now() + 30_000; Date.now() < end && problems.length === 0; await rest()) {
       const found = find();
       if (found) return found;
     }

@@ -55,6 +55,15 @@ test('a late answer is dropped, and the water stands in where the route finds no
   expect(state.getState()).toEqual({ conditions: found('70'), isLoading: false, error: null });
 });
 
+test("where a route has moved to another river, without weather or flow, the old water's don't stand in", async () => {
+  const { ask, consider, state } = setUp();
+  const gallatin = { closestWaterbodyId: '2', airTemp: null, flowAmount: null };
+  ask.mockResolvedValueOnce(gallatin).mockResolvedValue({ closestWaterbodyId: '7', flowAmount: '900' });
+  consider({ ...trip, closestWaterbodyId: '7', waterbodyAnchor: anchor });
+  await vi.runAllTimersAsync();
+  expect(state.getState().conditions).toEqual(gallatin);
+});
+
 test.each([
   [new Error('No network'), 2],
   [new CombinedGraphQLErrors({ errors: [{ message: 'No weather' }] }), 1],

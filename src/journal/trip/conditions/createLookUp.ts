@@ -92,6 +92,9 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
     try {
       let conditions: FoundConditions = {};
       for (const point of question.points) {
+        // The trip's water doesn't stand in for another river, to which its route has moved.
+        const { closestWaterbodyId: water } = conditions;
+        if (water && water !== point.knownBodyOfWaterId) break;
         conditions = await fetchAtPoint(point, question.sampleDay, question.tripDate);
         if (inFlight !== question) return;
         if (readings.some((field) => conditions[field])) break;

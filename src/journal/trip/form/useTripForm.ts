@@ -33,7 +33,9 @@ export const useTripForm = (entry: Trip | undefined, params: JournalFormParams |
     return back ? { ...back.values, photos: [...back.values.photos, ...photos] } : opened;
   });
   const [isTouched, setTouched] = useState(!!back || !!refusedValues(params));
-  const [finds] = useState(() => createTripFinds(held.conditions, held.byHand));
+  const [finds] = useState(() =>
+    createTripFinds(held.conditions, held.byHand, !entry || enteredByHand(entry.uuid).isComplete),
+  );
   const values = { ...held, byHand: finds.byHand(held.conditions) };
   useKeptForm('trip', () => values);
 

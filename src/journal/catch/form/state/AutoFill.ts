@@ -58,6 +58,19 @@ const readingsOf = ({ dateObject }: Values, gauge?: string | null) => [Number(da
 const placeOf = ({ latitude, longitude }: Values) =>
   latitude && longitude ? { latitude, longitude } : undefined;
 
+/**
+ * A look-up finds readings by a gauge, and all else by a place. What a catch holds without them was entered, perhaps
+ * in an older version or on another phone.
+ */
+const surelyEntered = (values: Values) =>
+  foundGroups
+    .map(([name]) => name)
+    .filter((name) => {
+      const source = readingNames.some((reading) => reading === name) ? values.flowSiteId : placeOf(values);
+      const value = values[name] ?? '';
+      return !source && (value !== '' || (name === 'bodyOfWaterId' && !!values.river));
+    });
+
 /** Gives nothing for a failure. */
 export const orNothing = (error: Error) => void handleError(error);
 
@@ -105,9 +118,11 @@ export class AutoFill {
   keepValues(byHand: readonly string[], areAll = false) {
     const own = { ...this.options.form.getValues() };
     this.own = this.seen = own;
-    // A look-up brings readings with their gauge. This tells those that an older version has saved.
-    const typed = own.flowSiteId ? [] : readingNames.filter((name) => own[name]);
-    this.found.open(own, [...byHand, ...typed], areAll ? readingsOf(own, own.flowSiteId) : undefined);
+    this.found.open(
+      own,
+      [...byHand, ...surelyEntered(own)],
+      areAll ? readingsOf(own, own.flowSiteId) : undefined,
+    );
     this.waterPlace = placeOf(own);
     for (const kind of kinds) this.end(kind);
   }

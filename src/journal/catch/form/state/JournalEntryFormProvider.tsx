@@ -37,16 +37,16 @@ export const JournalEntryFormProvider = ({
     const { entry, autoFill, showPhoto, applyPickedPhoto } = store.getState();
     const back = takeBack<{ fields: JournalFormValues; byHand: string[]; fileData: FileData }>('catch');
     const stop = autoFill.watch();
+    const saved = enteredByHand(entry?.uuid ?? '');
+    const isComplete = !entry || saved.isComplete;
     if (back) {
       const { fields, byHand, fileData } = back.values;
       setFields(form, { ...fields, dateObject: new Date(fields.dateObject) });
-      autoFill.keepValues(byHand);
+      autoFill.keepValues(byHand, isComplete);
       showPhoto(fileData);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
-    } else if (entry) {
-      const { fields, isComplete } = enteredByHand(entry.uuid ?? '');
-      autoFill.keepValues(fields, isComplete);
-    } else setFields(form, noFlow);
+    } else if (entry) autoFill.keepValues(saved.fields, isComplete);
+    else setFields(form, noFlow);
     return stop;
   }, [form, store]);
 

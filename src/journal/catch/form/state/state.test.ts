@@ -82,6 +82,27 @@ test('the readings of a saved catch without a gauge were typed, and stay when it
   expect(form.getValues('flowAmount')).toBe('320');
 });
 
+test('what a catch without a place holds was entered, and stays when it gets its pin', async () => {
+  const saved = { bodyOfWaterId: '3', river: 'Side creek', temperature: '54' };
+  const form = createFormControl({
+    defaultValues: { ...startingValues(), ...saved },
+  }) as unknown as CatchForm;
+  const query = async ({ variables: { bodyOfWaterId } }: { variables: Record<string, string> }) => ({
+    data: {
+      closestBodyOfWater: { id: 1, name: 'Madison' },
+      historicalWeather: { currentTemp: 70, humidity: 40 },
+      bodyOfWaterFlowSitesHistorical: bodyOfWaterId === '1' ? [{ id: 10, flow: { amount: 500 } }] : [],
+    },
+  });
+  const client = { query } as unknown as ApolloClient;
+  const autoFill = new AutoFill({ form, client, system: 'imperial', onFetching: () => {} });
+  autoFill.watch();
+  autoFill.keepValues([]);
+  setFields(form, { latitude: '45', longitude: '-111' });
+  await vi.waitFor(() => expect(form.getValues('humidity')).toBe(40));
+  expect(form.getValues()).toMatchObject(saved);
+});
+
 test('a water that is known only by its name stays when its pin moves a little; old weather goes with its time', async () => {
   const saved = { latitude: '45', longitude: '-111', river: 'Home creek', temperature: '54', humidity: 40 };
   const form = createFormControl({

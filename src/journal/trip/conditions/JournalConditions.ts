@@ -1,5 +1,8 @@
 import { createFoundValues, type FoundValues } from '@libs/data-access/foundValues';
 
+/** The place and the day of a trip as it was opened. */
+export const OPENED = 'opened';
+
 const groups = [
   ['closestWaterbodyId', 'closestWaterbodyName'],
   ['flowAmount', 'flowUnit'],
@@ -34,7 +37,7 @@ const noFlow = {
  */
 export const createTripFinds = (trip: FoundConditions, byHand: readonly string[], areAll = false) => {
   const finds = createFoundValues<JournalConditions>(groups);
-  finds.open(trip, byHand, areAll ? trip : undefined);
+  finds.open(trip, byHand, areAll ? OPENED : undefined);
   return finds;
 };
 
@@ -58,19 +61,23 @@ export const linkWater = (
   ...(id && id !== trip.closestWaterbodyId && finds.leaveGauge(trip, 'flowSiteId', noFlow)),
 });
 
-/** What changes by a look-up. */
+/** What changes by a look-up, which was about that place and day. */
 export const takeFind = (
   finds: TripFinds,
   trip: FoundConditions,
   found: FoundConditions,
+  about: string,
 ): FoundConditions => {
   const { closestWaterbodyId: id, closestWaterbodyName: name = null } = found;
   const isElsewhere = trip.closestWaterbodyId && id && trip.closestWaterbodyId !== id;
   const left = isElsewhere && {
     ...finds.leaveGauge(trip, 'flowSiteId', noFlow),
     // A linked water, too: another one is found only once the route has come to another river.
-    ...finds.take(trip, { closestWaterbodyId: id, closestWaterbodyName: name }, found, trip),
+    ...finds.take(trip, { closestWaterbodyId: id, closestWaterbodyName: name }, about, trip),
   };
-  // Each find is about a question of its own.
-  return { ...left, ...finds.take({ ...trip, ...left }, found, found) };
+  const now = { ...trip, ...left };
+  const part = (isFlow: boolean): FoundConditions =>
+    Object.fromEntries(Object.entries(found).filter(([field]) => field in noFlow === isFlow));
+  // The flow may be that of another water at the same place, so each find of it is about something else.
+  return { ...left, ...finds.take(now, part(false), about), ...finds.take(now, part(true), found) };
 };

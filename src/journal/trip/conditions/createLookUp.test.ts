@@ -25,13 +25,15 @@ afterEach(() => vi.useRealTimers());
 test('it waits for a day and a place, leaves a trip with conditions alone, and asks each question once', async () => {
   const { ask, consider } = setUp();
   const existingConditions = { airTemp: '60' };
-  consider({ ...trip, tripDate: null });
-  consider({ ...trip, closestWaterbodyId: '7' });
-  consider({ ...trip, existingConditions });
+  const onWater = { ...trip, closestWaterbodyId: '7' };
+  consider({ ...onWater, tripDate: null });
+  consider(onWater);
+  consider({ ...onWater, waterbodyAnchor: anchor, existingConditions });
   expect(ask).not.toHaveBeenCalled();
 
   const overnight = {
-    ...trip,
+    ...onWater,
+    waterbodyAnchor: anchor,
     existingConditions,
     startTime: '2024-06-01T23:00',
     endTime: '2024-06-02T05:00',
@@ -52,7 +54,7 @@ test('a late answer is dropped, and the water stands in where the route finds no
   consider({ ...trip, closestWaterbodyId: '7', waterbodyAnchor: anchor });
   await vi.runAllTimersAsync();
   expect(ask.mock.lastCall?.[0]).toBe(anchor);
-  expect(state.getState()).toEqual({ conditions: found('70'), isLoading: false, error: null });
+  expect(state.getState()).toMatchObject({ conditions: found('70'), isLoading: false, error: null });
 });
 
 test("where a route has moved to another river, without weather or flow, the old water's don't stand in", async () => {
@@ -92,7 +94,7 @@ test('a trip that comes to another river keeps no reading of the one before but 
   };
   const finds = createTripFinds(opened, ['waterTemp']);
   // The flow could not be asked for.
-  const moved = takeFind(finds, opened, { closestWaterbodyId: '2', airTemp: '60' });
+  const moved = takeFind(finds, opened, { closestWaterbodyId: '2', airTemp: '60' }, 'there');
   expect({ ...opened, ...moved }).toMatchObject({
     closestWaterbodyId: '2',
     flowAmount: null,
@@ -146,7 +148,8 @@ test('a linked water stays on a route nearby, and goes once the route lies on an
     const routeGeom = { coordinates: [[-111, latitude]] };
     consider({ ...trip, routeGeom, chosenWater: chosenWaterOf(finds, held), existingConditions: held });
     await vi.waitFor(() => expect(state.getState().isLoading).toBe(false));
-    held = { ...held, ...takeFind(finds, held, state.getState().conditions ?? {}) };
+    const { conditions, about } = state.getState();
+    held = { ...held, ...takeFind(finds, held, conditions ?? {}, about) };
     return held;
   };
   await routeTo(45);
@@ -154,9 +157,29 @@ test('a linked water stays on a route nearby, and goes once the route lies on an
   expect(await routeTo(46)).toMatchObject({ closestWaterbodyName: 'Gallatin', airTemp: '50' });
 });
 
-test('a trip that is opened again loses the weather of another time where none is found, but no typed one', () => {
+test('a trip that is opened again loses its weather to another day without any, but not to another hour', async () => {
+  const { ask, consider, state } = setUp();
   const opened = { airTemp: '50', windSpeed: '12' };
-  const nothing = { airTemp: null, windSpeed: null };
-  expect(takeFind(createTripFinds(opened, ['airTemp'], true), opened, nothing)).toEqual({ windSpeed: null });
-  expect(takeFind(createTripFinds(opened, []), opened, nothing)).toEqual({});
+  ask.mockResolvedValue({ airTemp: null, windSpeed: null });
+  const changeOf = async (byHand: string[], areAll: boolean, startTime: string) => {
+    consider({ ...trip, tripDate: startTime.slice(0, 10), startTime, existingConditions: opened });
+    await vi.runAllTimersAsync();
+    const { conditions, about } = state.getState();
+    return takeFind(createTripFinds(opened, byHand, areAll), opened, conditions ?? {}, about);
+  };
+  await changeOf([], true, '2024-06-01T09:00');
+  expect(ask).not.toHaveBeenCalled();
+  expect(await changeOf([], true, '2024-06-01T10:00')).toEqual({});
+  expect(await changeOf(['airTemp'], true, '2024-06-02T10:00')).toEqual({ windSpeed: null });
+  expect(await changeOf([], false, '2024-06-03T10:00')).toEqual({});
+});
+
+test('a day that is changed before the water is known is looked up once it is', async () => {
+  const { ask, consider } = setUp();
+  const held = { closestWaterbodyId: '7', existingConditions: { airTemp: '60' } };
+  consider({ ...trip, ...held });
+  consider({ ...trip, ...held, tripDate: '2024-06-02' });
+  expect(ask).not.toHaveBeenCalled();
+  consider({ ...trip, ...held, tripDate: '2024-06-02', waterbodyAnchor: anchor });
+  expect(ask).toHaveBeenCalledOnce();
 });

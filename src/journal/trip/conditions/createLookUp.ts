@@ -7,7 +7,7 @@ import { createStore } from 'zustand';
 import { parseISOLocal, tripDateToIso } from '@/journal/model/tripDates';
 
 import type { LookUpPoint } from './fetchConditionsAtPoint';
-import type { FoundConditions } from './JournalConditions';
+import { type FoundConditions, OPENED } from './JournalConditions';
 
 const RETRY_MS = 1500;
 
@@ -62,12 +62,17 @@ const questionOf = (inputs: LookUpInputs, linkedAt: Start) => {
     ...(chosen && textOf(linkedAt) !== textOf(begin) && { movedFrom: linkedAt }),
   };
   const points = [start, anchor].filter((point) => !!point);
-  if (!tripDate || !points.length || (id && !anchor)) return undefined;
+  if (!tripDate || !(id || points.length)) return undefined;
+  const sampleDay = sampleDayOf(tripDate, [startTime, endTime]);
   return {
+    /** The middle of the water has yet to come. */
+    isWaiting: !!id && !anchor,
+    /** The place and the day: the hour alone makes no other weather. */
+    about: [textOf(begin) ?? id, sampleDay].join('|'),
     key: [textOf(begin), id && `wb:${id}`, tripDate, startTime, endTime].join('|'),
     points,
     tripDate,
-    sampleDay: sampleDayOf(tripDate, [startTime, endTime]),
+    sampleDay,
   };
 };
 
@@ -77,12 +82,14 @@ type Question = NonNullable<ReturnType<typeof questionOf>>;
 export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
   const state = createStore(() => ({
     conditions: null as FoundConditions | null,
+    /** The place and the day that they were found for. */
+    about: OPENED,
     isLoading: false,
     error: null as string | null,
   }));
   let latest: Question | undefined;
   let inFlight: Question | undefined;
-  let firstKey: string | undefined;
+  let first: Question | undefined;
   let settledKey: string | undefined;
   let linked: { water?: string; at?: Start } = {};
 
@@ -99,7 +106,7 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
         if (inFlight !== question) return;
         if (readings.some((field) => conditions[field])) break;
       }
-      state.setState({ conditions });
+      state.setState({ conditions, about: question.about === first?.about ? OPENED : question.about });
     } catch (error) {
       if (inFlight !== question) return;
       const isServerError = CombinedGraphQLErrors.is(error);
@@ -128,14 +135,15 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
     consider: (inputs: LookUpInputs) => {
       const water = inputs.chosenWater?.id;
       if (water !== linked.water || !linked.at) linked = { water, at: startOf(inputs) };
-      latest = questionOf(inputs, linked.at);
+      const question = questionOf(inputs, linked.at);
+      first ??= question;
+      latest = question?.isWaiting ? undefined : question;
       if (inFlight && inFlight.key === latest?.key) return;
       if (inFlight) stop();
       if (!latest || latest.key === settledKey) return;
-      firstKey ??= latest.key;
       const holdsSome = Object.values(inputs.existingConditions ?? {}).some((value) => value !== null);
       // Once another time or place was looked up, what the trip holds is no longer that of the first.
-      if (latest.key !== firstKey || !holdsSome || settledKey) void run(latest);
+      if (latest.key !== first?.key || !holdsSome || settledKey) void run(latest);
     },
     refresh: () => void (latest && run({ ...latest })),
   };

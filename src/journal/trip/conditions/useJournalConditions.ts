@@ -8,15 +8,18 @@ import { fetchConditionsAtPoint } from './fetchConditionsAtPoint';
 import type { FoundConditions } from './JournalConditions';
 
 /** The closest water, the weather and the flow at a trip's place and time. Without a signal it waits for one. */
-export const useJournalConditions = (inputs: LookUpInputs, onFound: (found: FoundConditions) => void) => {
+export const useJournalConditions = (
+  inputs: LookUpInputs,
+  onFound: (found: FoundConditions, about: string) => void,
+) => {
   const client = useApolloClient();
   const [lookUp] = useState(() => createLookUp((...question) => fetchConditionsAtPoint(client, ...question)));
   // It knows a question that it has had.
   useLayoutEffect(() => lookUp.consider(inputs));
   const handOver = useEffectEvent(onFound);
   useEffect(() => {
-    const unsubscribe = lookUp.state.subscribe(({ conditions: found }, before) => {
-      if (found && found !== before.conditions) handOver(found);
+    const unsubscribe = lookUp.state.subscribe(({ conditions: found, about }, before) => {
+      if (found && found !== before.conditions) handOver(found, about);
     });
     return () => {
       unsubscribe();

@@ -49,6 +49,6 @@ export const useDetailConditionsAutoFetch = (
       chosenWater: chosenWaterOf(finds, formState),
       existingConditions: holdsSome && !isPlaceNew ? { closestWaterbodyId, flowAmount, airTemp } : null,
     },
-    (found) => updateField(takeFind(finds, formState, found)),
+    (found, about) => updateField(takeFind(finds, formState, found, about)),
   );
 };

@@ -73,8 +73,8 @@ export const useTripForm = (entry: Trip | undefined, params: JournalFormParams |
         airTemp || weatherPhrase || flowAmount ? { closestWaterbodyId, flowAmount, airTemp } : null,
       chosenWater: chosenWaterOf(finds, values.conditions),
     },
-    (found) => {
-      const change = takeFind(finds, values.conditions, found);
+    (found, about) => {
+      const change = takeFind(finds, values.conditions, found, about);
       setValues((now) => ({ ...now, ...enterConditions(now, change) }));
     },
   );

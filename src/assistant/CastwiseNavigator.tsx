@@ -37,6 +37,7 @@ export const CastwiseNavigator = () => {
             <HeaderButton
               accessibilityLabel="Chat history"
               onPress={() => navigation.navigate('CastwiseHistory')}
+              hitSlop={10}
               className="mr-3 size-10"
             >
               <MaterialIcon name="watch-later" size={24} className="text-icon-neutral-02" />

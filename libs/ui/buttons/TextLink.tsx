@@ -22,7 +22,7 @@ export const TextLink = ({ label, icon, textClassName, className, children, ...p
     className={cn('flex-row items-center gap-2 active:opacity-60', press.disabled && 'opacity-50', className)}
   >
     {icon && <FontAwesome name={icon} size={12} className="text-text-accent-01" />}
-    <Text className={cn('font-primary-600 text-14 text-text-accent-01', textClassName)}>{label}</Text>
+    <Text className={cn('shrink font-primary-600 text-14 text-text-accent-01', textClassName)}>{label}</Text>
     {children}
   </Pressable>
 );

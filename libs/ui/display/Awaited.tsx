@@ -21,25 +21,30 @@ interface Props {
   query: AwaitedQuery;
   /** Where a failure has words of its own. */
   failedText?: string;
+  /** A button below, once nothing is on its way. */
+  action?: ReactNode;
   /** Said once the server has answered, and there is nothing. */
   children: ReactNode;
 }
 
 /** Stands for a list or a page that isn't there: on its way, out of reach, failed, or known to be empty. */
-export const Awaited = ({ what, query, failedText, children }: Props) => {
+export const Awaited = ({ what, query, failedText, action, children }: Props) => {
   const { data, loading, error, refetch } = query;
   const isOnline = useIsOnline();
-  const content = () => {
-    if (loading && isOnline) return <Spinner size="large" label={`Loading ${what}`} className="p-4" />;
-    if (data || (!loading && !error))
-      return typeof children === 'string' ? <EmptyText>{children}</EmptyText> : children;
-    // Another failure comes back as the query's error.
-    const retry = () => void refetch().catch(() => undefined);
-    return (
-      <View className="p-4">
-        <LoadNotice what={what} loading={loading} error={error} failedText={failedText} retry={retry} />
-      </View>
-    );
-  };
-  return <View className="grow justify-center">{content()}</View>;
+  if (loading && isOnline) return <Spinner size="large" label={`Loading ${what}`} className="grow p-4" />;
+  const empty = typeof children === 'string' ? <EmptyText>{children}</EmptyText> : children;
+  // Another failure comes back as the query's error.
+  const retry = () => void refetch().catch(() => undefined);
+  return (
+    <View className="grow justify-center">
+      {data || (!loading && !error) ? (
+        empty
+      ) : (
+        <View className="p-4">
+          <LoadNotice what={what} loading={loading} error={error} failedText={failedText} retry={retry} />
+        </View>
+      )}
+      {action && <View className="items-center">{action}</View>}
+    </View>
+  );
 };

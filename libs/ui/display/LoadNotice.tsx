@@ -5,7 +5,7 @@ import { Button } from '../Button';
 import { PulsingPlaceholder } from './PulsingPlaceholder';
 import { SpokenText } from './SpokenText';
 
-export interface LoadNoticeProps {
+interface Props {
   /** "the details of this river" */
   what: string;
   loading: boolean;
@@ -16,7 +16,7 @@ export interface LoadNoticeProps {
 }
 
 /** Stands over what is known already, until the rest has come. */
-export const LoadNotice = ({ what, loading, error, retry, failedText }: LoadNoticeProps) => {
+export const LoadNotice = ({ what, loading, error, retry, failedText }: Props) => {
   const isOnline = useIsOnline();
   if (loading && isOnline) return <PulsingPlaceholder />;
   if (!loading && !error) return null;

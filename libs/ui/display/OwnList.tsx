@@ -1,6 +1,5 @@
-import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps, View } from 'react-native';
+import { FlatList, type FlatListProps, Text, View } from 'react-native';
 
 import { Awaited, type AwaitedQuery } from './Awaited';
 import { PullToRefresh } from './PullToRefresh';
@@ -16,19 +15,17 @@ interface Props<Item> extends FlatListProps<Item> {
 /** The cards of what a user has made, and a button to make more. */
 export const OwnList = <Item,>({ what, query, create, ...list }: Props<Item>) => {
   const hasCards = !!list.data?.length;
-  const isOnTheWay = useIsOnline() && query.loading;
   return (
     <View className="flex-1 bg-background-neutral-01">
       <FlatList
-        contentContainerStyle={{ flexGrow: 1, gap: 15, padding: 16, paddingBottom: hasCards ? 110 : 16 }}
+        contentContainerStyle={{ flexGrow: 1, gap: 15, padding: 16, paddingBottom: hasCards ? 130 : 16 }}
         refreshControl={<PullToRefresh onRefresh={() => query.refetch()} />}
         ListEmptyComponent={
-          <View className="flex-1 justify-center">
-            <Awaited what={what} query={{ ...query, data: list.data }}>
+          <Awaited what={what} query={{ ...query, data: list.data }} action={create(false)}>
+            <Text className="pb-4 text-center font-primary-600 text-15 text-text-neutral-01">
               Nothing's here!
-            </Awaited>
-            {!isOnTheWay && create(false)}
-          </View>
+            </Text>
+          </Awaited>
         }
         {...list}
       />

@@ -33,7 +33,7 @@ export const ChatOptionsButton = ({ conversationId, openFeedback, onDeleted }: P
       { cancelable: true },
     );
   return (
-    <HeaderButton accessibilityLabel="Options" onPress={offer} className="mr-3 size-10">
+    <HeaderButton accessibilityLabel="Options" onPress={offer} hitSlop={10} className="mr-3 size-10">
       <MaterialIcon name="more-horiz" size={24} className="text-icon-accent-01" />
     </HeaderButton>
   );

@@ -31,7 +31,12 @@ export const DayField = ({ label, value, onChange }: Props) => {
       </Card>
       <PanelSheet visible={isOpen} title={label} closeLabel="Close calendar" onClose={close}>
         <Calendar value={value} onChange={onChange} />
-        <TextLink label="Done" accessibilityLabel={`Confirm ${name}`} onPress={close} />
+        <TextLink
+          label="Done"
+          accessibilityLabel={`Confirm ${name}`}
+          className="self-center"
+          onPress={close}
+        />
       </PanelSheet>
     </>
   );

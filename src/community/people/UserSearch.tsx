@@ -2,6 +2,7 @@ import { navigateToProfile, profileLinkOf } from '@libs/common/app/navigateToPro
 import { paddlerName } from '@libs/common/format/texts';
 import type { PaddlerFragment } from '@libs/data-access/generated/graphql';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { FontAwesome } from '@libs/ui/icons';
 import { SearchField } from '@libs/ui/inputs/SearchField';
 import { useNavigation } from '@react-navigation/native';
@@ -39,7 +40,7 @@ export const FoundPerson = ({
 const OpenSearch = ({ onClose }: { onClose: () => void }) => {
   const navigation = useNavigation();
   const [text, setText] = useState('');
-  const { people, hasNobody, query } = usePeopleSearch(text, 10);
+  const { people, isSearching, hasNobody, query } = usePeopleSearch(text, 10);
   const open = (person: PaddlerFragment) => {
     onClose();
     navigateToProfile(navigation, profileLinkOf(person), 'user_search');
@@ -53,12 +54,13 @@ const OpenSearch = ({ onClose }: { onClose: () => void }) => {
         value={text}
         onChangeText={setText}
       >
+        {isSearching && <Spinner label="Searching" />}
         <CircleButton icon="xmark" accessibilityLabel="Close search" onPress={onClose} />
       </SearchField>
       {people.map((person) => (
         <FoundPerson key={person.uuid} person={person} size={36} onPress={() => open(person)} />
       ))}
-      {hasNobody && <Nobody query={query} text="No results found" />}
+      {hasNobody && !isSearching && <Nobody query={query} text="No results found" />}
     </View>
   );
 };

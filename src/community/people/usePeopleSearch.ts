@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { SEARCH_USERS } from '@libs/data-access/operations/follows';
+import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { useEffect, useState } from 'react';
 
 import { TYPING_PAUSE_MS } from '@/community/shared/useSearchTerm';
@@ -21,11 +22,13 @@ export const usePeopleSearch = (text: string, limit: number) => {
     SEARCH_USERS,
     query ? { variables: { query, limit }, fetchPolicy: 'network-only' } : skipToken,
   );
+  const isSearching = useIsOnline() && loading;
   const isActive = query !== '';
   const people = (isActive && !error && data?.searchUsers) || [];
   return {
     people,
     isActive,
+    isSearching,
     hasNobody: isActive && people.length === 0,
     /** For what stands there then. */
     query: { loading, error, refetch },

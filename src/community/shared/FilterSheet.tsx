@@ -12,7 +12,7 @@ interface Props extends Omit<ComponentProps<typeof PanelSheet>, 'closeLabel'> {
 export const FilterSheet = ({ closeLabel = 'Close filters', onReset, children, ...sheet }: Props) => (
   <PanelSheet closeLabel={closeLabel} {...sheet}>
     {children}
-    <TextLink label="Reset filters" onPress={onReset} />
+    <TextLink label="Reset filters" className="self-center" onPress={onReset} />
     <LabelButton fullWidth label="Done" accessibilityLabel="Apply filters" onPress={sheet.onClose} />
   </PanelSheet>
 );

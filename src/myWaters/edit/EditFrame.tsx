@@ -30,13 +30,13 @@ export const EditFrame = ({ modal, icon, title, shareEntity, onViewOnMap, childr
   useHeaderRight(
     <>
       {onShare && (
-        <HeaderButton accessibilityLabel="Share" onPress={onShare}>
-          <MaterialIcon name="ios-share" size={20} />
+        <HeaderButton className="bg-transparent" accessibilityLabel="Share" onPress={onShare}>
+          <MaterialIcon name="ios-share" size={22} />
         </HeaderButton>
       )}
       {onViewOnMap && (
-        <HeaderButton accessibilityLabel="View on map" onPress={onViewOnMap}>
-          <MaterialIcon name="map" size={20} />
+        <HeaderButton className="bg-transparent" accessibilityLabel="View on map" onPress={onViewOnMap}>
+          <MaterialIcon name="map" size={22} />
         </HeaderButton>
       )}
     </>,
@@ -50,7 +50,7 @@ export const EditFrame = ({ modal, icon, title, shareEntity, onViewOnMap, childr
             {title}
           </Text>
           {onShare && <RoundButton icon="share-outline" size={18} label="Share" onPress={onShare} />}
-          <RoundButton icon="close" size={20} label="Go back." onPress={() => navigation.goBack()} />
+          <RoundButton icon="close" size={22} label="Go back." onPress={() => navigation.goBack()} />
         </View>
       )}
       <FormScrollView {...scroll}>

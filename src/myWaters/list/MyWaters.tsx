@@ -31,7 +31,11 @@ export const MyWaters = () => {
       (isEditing ? (
         <NavigationText text="Done" onPress={() => setEditing(false)} />
       ) : (
-        <HeaderButton accessibilityLabel="Sort List" onPress={() => setEditing(true)}>
+        <HeaderButton
+          className="bg-transparent"
+          accessibilityLabel="Sort List"
+          onPress={() => setEditing(true)}
+        >
           <MaterialIcon name="edit" size={18} />
         </HeaderButton>
       )),

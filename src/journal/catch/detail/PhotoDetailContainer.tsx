@@ -34,17 +34,20 @@ export const PhotoDetailContainer = () => {
 
   if (fish) return <PhotoDetail image={fish} removeNavigation={removeNavigation} />;
   return (
-    <View className="flex-1 items-center justify-center gap-4 p-6">
-      <Awaited what="this entry" query={query}>
-        <Text className="text-center font-secondary-700 text-16 text-text-neutral-01">
+    <View className="flex-1 p-6">
+      <Awaited
+        what="this entry"
+        query={query}
+        action={
+          <Button variant="subtle-01" onPress={leave}>
+            <Button.Text>Go Back to List</Button.Text>
+          </Button>
+        }
+      >
+        <Text className="pb-4 text-center font-secondary-700 text-16 text-text-neutral-01">
           No journal entry found
         </Text>
       </Awaited>
-      <View>
-        <Button variant="subtle-01" onPress={leave}>
-          <Button.Text>Go Back to List</Button.Text>
-        </Button>
-      </View>
     </View>
   );
 };

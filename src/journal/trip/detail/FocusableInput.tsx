@@ -15,10 +15,8 @@ export const FocusedSaveButton = ({
 }) => (
   <TextLink
     label="Save"
-    accessibilityLabel="Save"
     hitSlop={4}
     className={className}
-
     onPress={() => {
       inputRef.current?.blur();
       Keyboard.dismiss();

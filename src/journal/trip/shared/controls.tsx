@@ -1,5 +1,5 @@
-import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
 // The small parts that the trip journal's screens are made of.
+import { GlyphButton } from '@libs/ui/buttons/GlyphButton';
 import { cn } from '@libs/ui/cn';
 import { CachedImage } from '@libs/ui/display/CachedImage';
 import { FontAwesome } from '@libs/ui/icons';

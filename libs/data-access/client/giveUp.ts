@@ -5,18 +5,21 @@ import { tellOfLoss } from './losses';
 
 const REFUSED = "The server didn't accept one of your changes. Please make it again.";
 
-/** Sent while the write is still in the journal, so that what waits for it doesn't go out in between. */
+/**
+ * Sent while the write is still in the journal, so that what waits for it doesn't go out in between. A listener that
+ * throws keeps it there: it is sent again later, and given up then.
+ */
 export const givenUpWrites = createEvent<PersistedOperation>();
 
 /** Takes a refused write out of the journal, with those that follow it, and tells its author. */
 export const giveUp = (id: string, reason = 'Unknown error') => {
   const refused = currentJournal()[id];
   if (!refused) return;
-  const text = writeOf(refused).context.refusedText ?? REFUSED;
-  tellOfLoss(text.endsWith(': ') ? text + reason : text, refused.owner);
   givenUpWrites.send(refused);
   changeJournal((journal) => {
     for (const operation of Object.values(journal))
       if (operation.id === id || writeOf(operation).context.follows === id) delete journal[operation.id];
   });
+  const text = writeOf(refused).context.refusedText ?? REFUSED;
+  tellOfLoss(text.endsWith(': ') ? text + reason : text, refused.owner);
 };

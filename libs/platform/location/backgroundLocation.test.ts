@@ -1,4 +1,4 @@
-import { crossedGeofences, setPosition } from '../simulator';
+import { crossedGeofences, setPosition, simulation } from '../simulator';
 import { backgroundLocation, type Geofence } from './backgroundLocation';
 
 const fence = (identifier: string, latitude: number): Geofence => ({
@@ -69,6 +69,18 @@ test('a phone that fills up records nothing once the recording has ended, or cou
   fullAgain.mockRestore();
   expect(seen).not.toHaveBeenCalled();
   stop();
+});
+
+test('what found no room is stored when the user comes back, though no other position follows', async () => {
+  const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('Full.');
+  });
+  setPosition(-82, 35);
+  await backgroundLocation.recordPosition();
+  full.mockRestore();
+  simulation.setState({ appState: 'background' });
+  simulation.setState({ appState: 'active' });
+  expect(Object.keys(localStorage).some((key) => key.startsWith('background-positions'))).toBe(true);
 });
 
 test('a geofence tells of a change only', async () => {

@@ -19,16 +19,19 @@ export const PerspectiveButton = () => {
     if (isTilting.current) return;
     isTilting.current = true;
     hapticImpact();
-    const { zoomLevel, moveCamera, setIs3D, locationButtonMode } = map.getState();
+    const { zoomLevel, moveCamera, setIs3D, locationButtonMode, poseRef } = map.getState();
     ampli.map3DToggled({ map_is_3d: !is3D, map_zoom_level: zoomLevel });
-    const tilt = (ahead: boolean) =>
-      void moveCamera({ pitch: ahead ? TILTED : 0, animationDuration: TILT_MS });
+    const pitchOf = (ahead: boolean) => (ahead ? TILTED : 0);
+    const tilt = (ahead: boolean) => void moveCamera({ pitch: pitchOf(ahead), animationDuration: TILT_MS });
     tilt(!is3D);
     setTimeout(
       () => {
         isTilting.current = false;
         // What the button says and what the map shows stay the same thing.
-        if (!setIs3D(!is3D)) tilt(is3D);
+        if (!setIs3D(!is3D)) return tilt(is3D);
+        // A finger on the map stops it half-way.
+        const { pitch = pitchOf(!is3D) } = poseRef.current;
+        if (Math.abs(pitch - pitchOf(!is3D)) > 5) tilt(!is3D);
       },
       // A camera that follows the user takes no order. It tilts by `is3D`.
       locationButtonMode === 'heading' ? 0 : TILT_MS,

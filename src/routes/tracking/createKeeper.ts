@@ -6,11 +6,13 @@ import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 
 import type { Recording } from './createRecording';
 import { forgetTrack, keepTrack, keptTracks, refusedTrackOf, sessionOf, trackOf } from './keptTracks';
-import { hasStoredSession } from './storedSession';
 import { locationsAlong, Track } from './Track';
+import { stopTrackingService } from './trackingService';
 
 interface Recorder {
   recording: Recording;
+  /** Brings back what the phone still holds. */
+  restore: () => Promise<void>;
   /** While the phone is getting ready to record. */
   preparing: () => Promise<void> | undefined;
   end: () => Promise<void>;
@@ -18,28 +20,29 @@ interface Recorder {
 }
 
 /** Nobody but its owner ends a track: while somebody else uses the phone, it is kept for them. */
-export const createKeeper = ({ recording, preparing, end, discard }: Recorder) => {
-  const { now, send, measure, restore } = recording;
+export const createKeeper = ({ recording, restore, preparing, end, discard }: Recorder) => {
+  const { now, send, measure, held } = recording;
 
   /** A track that was kept for its owner is the paused recording again, as soon as there is no other. */
   const takeBack = async () => {
     await preparing()?.catch(() => undefined);
+    if (held()?.owner === signedInUser()) await restore();
     const kept = keptTracks().find(({ owner }) => owner === signedInUser());
-    if (!kept || now().state !== 'IDLE' || hasStoredSession()) return;
+    if (!kept || now().state !== 'IDLE' || held()) return;
     // Those of a later recording would join it at the next start.
     await backgroundLocation.erasePositions().catch(console.warn);
-    if (!preparing() && now().state === 'IDLE') restore(sessionOf(kept), new Track(locationsAlong(kept)));
+    if (!preparing() && now().state === 'IDLE')
+      recording.restore(sessionOf(kept), new Track(locationsAlong(kept)));
   };
 
   const onGivenUp = (operation: PersistedOperation) => {
     const refused = refusedTrackOf(operation);
     if (!refused) return;
     if (refused.uuid === now().routeUuid) return void send({ type: 'cancelSave' });
-    keepTrack(refused);
-    tellOfLoss('Your recording is kept, and comes back on the map.', refused.owner);
+    // Until there is room, the journal keeps it.
+    if (!keepTrack(refused)) throw new Error('The phone has no room to keep a refused track.');
     queueMicrotask(() => {
-      // A full phone has room for it only now that the journal has let it go.
-      keepTrack(refused);
+      tellOfLoss('Your recording is kept, and comes back on the map.', refused.owner);
       void takeBack();
     });
   };
@@ -48,16 +51,11 @@ export const createKeeper = ({ recording, preparing, end, discard }: Recorder) =
     const { owner } = now();
     if (!user || !owner || user === owner) return;
     measure();
-    send({ type: 'pause', now: Date.now() });
+    if (send({ type: 'pause', now: Date.now() })) stopTrackingService();
     const own = trackOf(now());
-    const isKept = !own || keepTrack(own);
-    await end();
-    // A full phone may have room for it once the positions are gone.
-    if (!isKept && !keepTrack(own))
-      tellOfLoss(
-        'Your phone was full when somebody else signed in. The route that you had not saved is lost.',
-        owner,
-      );
+    if (!own || keepTrack(own)) return end();
+    // Where it is it needs no more room. The next start tries again.
+    recording.putAside();
   };
 
   /** Nobody can come back for them. */

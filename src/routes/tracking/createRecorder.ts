@@ -12,7 +12,7 @@ import { createRecording } from './createRecording';
 import { forgetTrack } from './keptTracks';
 import { belongsTo, readTrack } from './readTrack';
 import { elapsedTime, pauseLength } from './session';
-import { hasStoredSession, moveOlderKeys, readStoredSession } from './storedSession';
+import { hasStoredSession, moveOlderKeys } from './storedSession';
 import type { TrackingConfig } from './trackingConfig';
 import { reportTrackingError } from './trackingErrors';
 import {
@@ -61,8 +61,8 @@ export const createRecorder = (config: TrackingConfig) => {
   });
 
   const restore = async () => {
-    const stored = readStoredSession();
-    if (!stored || now().state !== 'IDLE') return;
+    const stored = recording.held();
+    if (!stored) return;
     // The record stays, for the next attempt.
     const track = await readTrack(stored).catch((error) => {
       reportTrackingError('recovery_fetch', error);
@@ -87,11 +87,15 @@ export const createRecorder = (config: TrackingConfig) => {
     ampli.routeTrackingStarted({ start_source: 'cold_start_recovery' });
   };
 
+  const restoreAlone = () =>
+    alone(restore)().catch((error) => console.error('Failed to restore tracking state:', error));
+
   const startRecording = alone(async (tripUuid?: string) => {
     try {
       // One that couldn't be read when the app started would now be erased.
       await restore();
       if (now().state !== 'IDLE') return;
+      if (recording.held()) throw new Error('The phone has no room to keep the track of somebody else.');
       generation += 1;
       await backgroundLocation.erasePositions();
     } catch (error) {
@@ -165,6 +169,7 @@ export const createRecorder = (config: TrackingConfig) => {
 
   const keeper = createKeeper({
     recording,
+    restore: restoreAlone,
     preparing: () => preparing,
     end: () => end('complete_cleanup'),
     discard: discardRouteSilently,
@@ -183,7 +188,7 @@ export const createRecorder = (config: TrackingConfig) => {
   const open = () => {
     moveOlderKeys();
     hadPriorSession = hasStoredSession();
-    void alone(restore)().catch((error) => console.error('Failed to restore tracking state:', error));
+    void restoreAlone();
     void keeper.takeBack();
 
     // Positions redraw nothing by themselves, and nothing at all in a dry bag.

@@ -1,8 +1,14 @@
 import { tellOfLoss } from '@libs/data-access/client/losses';
 import { createStore } from 'zustand/vanilla';
 
-import { INITIAL_STATE, reduceSession, type SessionRecord, type TrackingEvent } from './session';
-import { storeSession } from './storedSession';
+import {
+  INITIAL_STATE,
+  reduceSession,
+  type SessionRecord,
+  type TrackingEvent,
+  type TrackingSessionState,
+} from './session';
+import { readStoredSession, storeSession } from './storedSession';
 import { Track, type TrackLocation } from './Track';
 
 const FULL =
@@ -13,6 +19,8 @@ export const createRecording = () => {
   const session = createStore(() => INITIAL_STATE);
   const now = session.getState;
   let track = new Track();
+  /** Somebody else uses the phone, which has no room to keep this one for its owner in any other way. */
+  let aside: TrackingSessionState | undefined;
   let isStored = true;
   let toldFor: string | null = null;
 
@@ -21,7 +29,7 @@ export const createRecording = () => {
     if (routeUuid && routeUuid !== toldFor) tellOfLoss(FULL, owner ?? undefined);
     toldFor = routeUuid;
   };
-  const store = (next = now()) => {
+  const store = (next = aside ?? now()) => {
     try {
       storeSession(next);
       isStored = true;
@@ -57,7 +65,16 @@ export const createRecording = () => {
       storeAgain();
     },
     storeAgain,
+    /** What nobody sees now: from before a restart, or put aside. Its positions must stay. */
+    held: (): SessionRecord | undefined =>
+      now().state === 'IDLE' ? (aside ?? readStoredSession()) : undefined,
+    putAside: () => {
+      aside = now();
+      track = new Track();
+      session.setState(INITIAL_STATE, true);
+    },
     restore: (record: SessionRecord, restored: Track) => {
+      aside = undefined;
       track = restored;
       send({ type: 'restore', session: { ...record, ...track.read() } });
     },

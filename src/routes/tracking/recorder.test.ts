@@ -74,6 +74,15 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+/** What is as long as a track finds no room any more. */
+const fillPhoneButForNotes = () => {
+  const { setItemOrThrow } = Storage;
+  return vi.spyOn(Storage, 'setItemOrThrow').mockImplementation((key, value) => {
+    if (value.includes('coordinates')) throw new Error('Full.');
+    setItemOrThrow(key, value);
+  });
+};
+
 const day: [string, () => unknown][] = [
   ['start', () => recorder.startRecording()],
   ['paddle', () => moveTo(45.01)],
@@ -133,11 +142,7 @@ test('a save that is refused at once, or finds no room, keeps the track', async 
   expect(now().state).toBe('PAUSED');
 
   recover();
-  const { setItemOrThrow } = Storage;
-  const full = vi.spyOn(Storage, 'setItemOrThrow').mockImplementation((key, value) => {
-    if (key !== TRACKING_STORAGE_KEY) throw new Error('Full.');
-    setItemOrThrow(key, value);
-  });
+  const full = fillPhoneButForNotes();
   await save();
   await answerDialog('Error', 0);
   expect(latitudes()).toEqual([45, 45.01]);
@@ -177,6 +182,29 @@ test('a track saved without a signal and refused later comes back, after the rec
   await restart();
   expect(now().state).toBe('IDLE');
   expect(await routesOnServer()).toMatchObject([{ uuid: routeUuid }]);
+});
+
+test('on a full phone a refused track stays in the journal until there is room to bring it back', async () => {
+  await record();
+  const { routeUuid } = now();
+  backend.setOnline(false);
+  await save();
+  const full = fillPhoneButForNotes();
+  backend.refuse('CreateRoute');
+  backend.setOnline(true);
+  await vi.waitFor(() => expect(backend.sent('CreateRoute')).toHaveLength(1));
+  await restart();
+  expect(now().state).toBe('IDLE');
+  expect(Object.keys(currentJournal())).toHaveLength(1);
+  expect(told).toEqual([]);
+
+  full.mockRestore();
+  backend.setOnline(false);
+  backend.setOnline(true);
+  await vi.waitFor(() => expect(now()).toMatchObject({ state: 'PAUSED', routeUuid }));
+  expect(latitudes()).toEqual([45, 45.01]);
+  expect(currentJournal()).toEqual({});
+  expect(told).toEqual([expect.stringMatching(/^Failed.*\nYour recording is kept/s)]);
 });
 
 test('a track of one position is too short, and nothing is sent', async () => {
@@ -324,6 +352,32 @@ test('a full phone costs no position, also when the app restarts on it, and its 
   await moveTo(45.3);
   await restart();
   expect(latitudes()).toHaveLength(13);
+});
+
+test.each([
+  ['for long texts', fillPhoneButForNotes],
+  ['for anything', fillPhone],
+])('without room %s, a track stays where it is while somebody else uses the phone', async (_, fill) => {
+  await recorder.startRecording();
+  await moveTo(45.01);
+  const full = fill();
+  setSignedInUser('grace');
+  expect(now().state).toBe('IDLE');
+  await Promise.all([recorder.startRecording(), answerDialog("Recording couldn't start", 0)]);
+  await moveTo(46);
+  setSignedInUser('ada');
+  await vi.waitFor(() => expect(now()).toMatchObject({ state: 'PAUSED', owner: 'ada' }));
+  expect(latitudes()).toEqual([45, 45.01]);
+
+  setSignedInUser('grace');
+  full.mockRestore();
+  await record();
+  expect(now().owner).toBe('grace');
+  recorder.discardRouteSilently();
+  await restart();
+  setSignedInUser('ada');
+  await vi.waitFor(() => expect(now()).toMatchObject({ state: 'PAUSED', owner: 'ada' }));
+  expect(latitudes()).toEqual([45, 45.01]);
 });
 
 test('of a full phone each user is told for each route', async () => {

@@ -60,6 +60,17 @@ test('the last alert leaves a recording alone that has just begun', async () => 
   await backgroundLocation.stop();
 });
 
+test('an app that ended as it let go of a recording stops it at its next start, and still watches', async () => {
+  simulation.setState({ permissions: { locationAlways: 'granted' } });
+  await backgroundLocation.addGeofences([ring(600)]);
+  await backgroundLocation.configure({ notification: { title: '', text: '' }, stopAfterMinutes: 60 });
+  await backgroundLocation.start();
+  startGeofenceAlerts();
+  await vi.waitFor(async () =>
+    expect(await backgroundLocation.getState()).toMatchObject({ enabled: true, trackingMode: 0 }),
+  );
+});
+
 test('alerts end with their user’s session', async () => {
   simulation.setState({ permissions: { locationAlways: 'granted' } });
   await backgroundLocation.addGeofences([ring(600)]);

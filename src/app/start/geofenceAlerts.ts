@@ -33,7 +33,10 @@ const alertOf = async ({ identifier, extras: { name, distance } }: GeofenceEvent
 const resumeWatching = async () => {
   if (repairGeofences()) tellOfLoss("One of your location alerts couldn't be read. Please set it again.");
   // Without a recording to go on with, nobody needs the positions that an earlier run has asked for.
-  if (await stopUnlessNeeded(backgroundLocation.stop)) await startBackgroundLocationService(true);
+  if (!(await stopUnlessNeeded(backgroundLocation.stop))) return;
+  const { trackingMode } = await backgroundLocation.getState();
+  if (trackingMode === 1 && !Storage.getItem(TRACKING_STORAGE_KEY)) await backgroundLocation.startGeofences();
+  else await startBackgroundLocationService(true);
 };
 
 /** They would show the next user where this one's waypoints lie, and what they are called. */

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useAction } from '@libs/common/app/useAction';
 
 import { useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
 
@@ -12,18 +12,11 @@ interface Place {
 /** Looks a water or a place up, and opens it on the map. One that isn't found leaves the user where they are. */
 export const useShowPlace = (owner: string) => {
   const openOnMap = useOpenOnMap();
-  const [isBusy, setBusy] = useState(false);
-  const isRunning = useRef(false);
-
-  const showPlace = async ({ poiId, waterUuid, waterId }: Place) => {
+  const [showPlace, isBusy] = useAction(async ({ poiId, waterUuid, waterId }: Place) => {
     const id = poiId || waterUuid || waterId;
-    if (isRunning.current || !id) return;
-    isRunning.current = true;
-    setBusy(true);
+    if (!id) return;
     const outcome = await openOnMap({ kind: poiId ? 'place' : 'water', id: String(id) });
     if (outcome.is === 'failed') console.error(`[${owner}] Error navigating to location:`, outcome.error);
-    isRunning.current = false;
-    setBusy(false);
-  };
+  });
   return { showPlace, isBusy };
 };

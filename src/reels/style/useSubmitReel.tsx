@@ -1,3 +1,4 @@
+import { useAction } from '@libs/common/app/useAction';
 import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { CREATE_RIVANET_REELS_SUBMISSION } from '@libs/data-access/operations/reels';
@@ -7,7 +8,7 @@ import { pause, within, withTimeout } from '@libs/platform/pause';
 import { captureException } from '@libs/platform/services/crashReports';
 import { cacheDirectory, deleteFile } from '@libs/platform/storage/files';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
 import { useMapStore } from '@/map/state/MapContext';
@@ -45,7 +46,6 @@ export const useSubmitReel = (compose: (snapshot: string, file: string) => Promi
   const isOnline = useIsOnline();
   const { showToast } = useContext(ToastContext);
   const { triggerAnimation } = useGlobalAnimation();
-  const [isSubmitting, setSubmitting] = useState(false);
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
@@ -114,20 +114,16 @@ export const useSubmitReel = (compose: (snapshot: string, file: string) => Promi
     return (await within(isOnline ? ANSWER_LIMIT_MS : 0, isAccepted)) ?? true;
   };
 
-  const submitReel = async () => {
-    if (!reel.selectedReelWater?.name || isSubmitting) return;
-    setSubmitting(true);
+  const [submitReel, isSubmitting] = useAction(async () => {
+    if (!reel.selectedReelWater?.name) return;
     await pause(UNTIL_AT_REST_MS);
-    if (!isShown.current || !(await send())) {
-      setSubmitting(false);
-      return;
-    }
+    if (!isShown.current || !(await send())) return;
     triggerAnimation();
     await pause(globalAnimationDuration);
     if (!isShown.current) return;
     reel.setLatestSubmissionId(uuid);
     reel.setCurrentStepKey('review');
-  };
+  });
 
   return { isSubmitting, submitReel };
 };

@@ -1,10 +1,11 @@
+import { useAction } from '@libs/common/app/useAction';
 import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
 import { FontAwesome } from '@libs/ui/icons';
 import { useTell } from '@libs/ui/toasts/useTell';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 
 import { useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
@@ -12,19 +13,16 @@ import { useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
 const MapButton = ({ uuid }: { uuid: string }) => {
   const tell = useTell(2500);
   const openOnMap = useOpenOnMap();
-  const [loading, setLoading] = useState(false);
-  const open = async () => {
-    setLoading(true);
+  const [open, isOpening] = useAction(async () => {
     const outcome = await openOnMap({ kind: 'water', id: uuid, known: {} });
-    setLoading(false);
     if (outcome.is === 'failed') tell.failure('Could not open the map.', 2000)(outcome.error);
     else if (outcome.is !== 'open' && outcome.is !== 'left')
       void showAlert('Unavailable', 'Could not load this waterbody on the map.');
-  };
+  });
   return (
     <HeaderButton
       accessibilityLabel="View this waterbody on the map"
-      disabled={loading}
+      disabled={isOpening}
       onPress={() => void open()}
     >
       <FontAwesome name="map-location-dot" size={16} className="text-icon-neutral-02" />

@@ -1,7 +1,7 @@
+import { useAction } from '@libs/common/app/useAction';
 import { MaterialIcon } from '@libs/ui/icons';
 import { ListDivider } from '@libs/ui/sheets/list/drawerListKit';
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { gaugeMetricKeys, lastUpdateOf, type Readings } from './section/gaugeMetrics';
@@ -18,14 +18,9 @@ interface Props {
 
 /** One gauge in a list of gauges. */
 export const FlowStationCard = ({ stationName, flowData, followed, openOnMap, onFollow }: Props) => {
-  const [isBusy, setBusy] = useState(false);
+  const [follow, isBusy] = useAction(async () => onFollow?.().catch(() => undefined));
   const updated = lastUpdateOf(flowData);
   const hasAmount = gaugeMetricKeys.some((metric) => (flowData[metric]?.amount ?? null) !== null);
-  const follow = async () => {
-    setBusy(true);
-    await onFollow?.().catch(() => undefined);
-    setBusy(false);
-  };
   return (
     <View className="gap-3 rounded-xl border border-border-neutral-04 bg-background-neutral-01 p-3">
       <View className="flex-row items-center gap-3">

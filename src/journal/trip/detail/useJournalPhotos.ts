@@ -1,9 +1,9 @@
+import { useAction } from '@libs/common/app/useAction';
 import { errorText } from '@libs/data-access/client/errorText';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { RemoveImageDocument } from '@libs/data-access/operations/images';
 import { EntityType, useFileUploadQueue } from '@libs/data-access/uploads';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
-import { useRef } from 'react';
 
 import { MAX_PHOTOS, pickTripPhotos } from '@/journal/trip/shared/pickTripPhotos';
 import type { Trip } from '@/journal/trip/types';
@@ -14,11 +14,8 @@ const NOT_REMOVED = 'Failed to remove photo: ';
 export const useJournalPhotos = ({ entryUuid, images }: { entryUuid: string; images: Trip['images'] }) => {
   const queue = useFileUploadQueue();
   const remove = useTrackedWrite(RemoveImageDocument);
-  const isAdding = useRef(false);
 
-  const addPhotos = async () => {
-    if (isAdding.current) return;
-    isAdding.current = true;
+  const [addPhotos] = useAction(async () => {
     let hasLost = false;
     for (const { uri } of await pickTripPhotos(images.length))
       try {
@@ -26,9 +23,8 @@ export const useJournalPhotos = ({ entryUuid, images }: { entryUuid: string; ima
       } catch {
         hasLost = true;
       }
-    isAdding.current = false;
     if (hasLost) void showAlert('Photo Error', "A photo couldn't be added. Please add it again.");
-  };
+  });
 
   const removePhoto = (uuid: string) => {
     try {

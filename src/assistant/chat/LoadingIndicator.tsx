@@ -1,6 +1,6 @@
-import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { getLoaderFacts, getRandomFact } from './loaderFacts';
@@ -33,7 +33,7 @@ export const LoadingIndicator = () => {
   return (
     <View className="gap-3 pb-4">
       <View role="status" className="flex-row items-center gap-2">
-        <ActivityIndicator accessibilityLabel="Please wait" color={useThemeColors()['icon-accent-01']} />
+        <Spinner label="Please wait" />
         <Text className="font-secondary-600 text-15 text-text-neutral-02">Analyzing the latest data...</Text>
       </View>
       <View className="gap-1 rounded-xl bg-background-neutral-02 p-4">

@@ -1,9 +1,9 @@
 import { Button } from '@libs/ui/Button';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { SpokenText } from '@libs/ui/display/SpokenText';
 import { MaterialIcon } from '@libs/ui/icons';
-import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
+import { FlatList, Pressable, Text, View } from 'react-native';
 
 import type { ConversationSummary } from '@/assistant/model/messages';
 
@@ -34,10 +34,7 @@ interface Props {
 }
 
 export const ChatHistoryView = ({ conversations, isRefreshing, error, onRefresh, ...on }: Props) => {
-  const color = useThemeColors()['icon-accent-01'];
-  const spinner = (
-    <ActivityIndicator accessibilityLabel="Loading conversations" color={color} style={{ padding: 24 }} />
-  );
+  const spinner = <Spinner label="Loading conversations" className="p-6" />;
   return (
     <View className="flex-1">
       {error && !isRefreshing ? (

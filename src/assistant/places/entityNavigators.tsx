@@ -1,8 +1,7 @@
 import { parseGeometry } from '@libs/common/geo/readGeometry';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
-import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator } from 'react-native';
 
 import { type OnMap, type Outcome, useOpenOnMap } from '@/map/state/openOnMap/openOnMap';
 
@@ -30,8 +29,7 @@ const Navigator = ({ kind, id, explain, onComplete, onNotFound }: Props & OnMap 
     void openOnMap({ kind, id }).then((outcome) => isWanted && end(outcome));
     return () => void (isWanted = false);
   }, [openOnMap, kind, id]);
-  const color = useThemeColors()['icon-accent-01'];
-  return <ActivityIndicator accessibilityLabel="Opening the map" color={color} style={{ padding: 20 }} />;
+  return <Spinner label="Opening the map" className="p-5" />;
 };
 
 const explainWater: Explain = ({ is }) => [

@@ -2,11 +2,12 @@ import { capitalize } from '@libs/common/format/texts';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { Button, DividerSmall } from '@libs/ui/UiKit';
 import { useCloseKey } from '@libs/ui/useCloseKey';
 import { useContext } from 'react';
-import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LineColor } from '@/reels/LineColor';
@@ -61,7 +62,7 @@ export const ReviewSubmissionView = () => {
         <View className="flex-row items-center justify-between">
           <Text className={strong}>Submission Number</Text>
           {loading && isOnline && !submission ? (
-            <ActivityIndicator accessibilityLabel="Loading order number..." />
+            <Spinner label="Loading order number..." />
           ) : (
             <Text className={strong}>{submission?.orderNumber ?? 'N/A'}</Text>
           )}

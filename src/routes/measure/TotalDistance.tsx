@@ -1,7 +1,8 @@
 import { miToKm } from '@libs/common/format/conversions';
 import { useUnits } from '@libs/common/units';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { useAnnouncement } from '@libs/ui/useAnnouncement';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 export const TotalDistance = ({ miles, isLoading = false }: { miles: number; isLoading?: boolean }) => {
   const isMetric = useUnits().system === 'metric';
@@ -10,7 +11,7 @@ export const TotalDistance = ({ miles, isLoading = false }: { miles: number; isL
   return (
     <View className="min-h-9 justify-center">
       {isLoading ? (
-        <ActivityIndicator accessibilityLabel="Calculating distance" />
+        <Spinner label="Calculating distance" />
       ) : (
         <Text className="font-primary-700 text-3xl text-text-neutral-01">
           {distance.toFixed(1)}

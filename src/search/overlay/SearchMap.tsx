@@ -1,8 +1,8 @@
 import { hasUsableUserLocationCoordinates } from '@libs/common/geo/coordinates';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { Spinner } from '@libs/ui/display/Spinner';
 import type { Position } from 'geojson';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator } from 'react-native';
 
 import { type CardItem, SearchBarResult } from '@/search/bar/SearchBarResult';
 import { ResultList } from '@/search/results/ResultList';
@@ -52,7 +52,7 @@ export const SearchMap = ({ userLocation, onFlyToCoords }: Props) => {
   useNoResultsReport(query, isOnline && !loading && rows.length === 0);
 
   if (!isOnline) return <SearchNotice status="offline" />;
-  if (loading) return <ActivityIndicator accessibilityLabel="Searching" style={{ marginTop: 48 }} />;
+  if (loading) return <Spinner label="Searching" className="mt-12" />;
   if (rows.length === 0) return <SearchMessage title="No results found" />;
   return (
     <ResultList

@@ -2,10 +2,11 @@ import { useQuery } from '@apollo/client/react';
 import { FETCH_SPECIES_LIST } from '@libs/data-access/operations/species';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { Button, cn } from '@libs/ui/UiKit';
 import { useDebouncedValue } from '@libs/ui/useDebouncedValue';
 import { useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { ResultList } from '@/search/results/ResultList';
@@ -78,8 +79,7 @@ export const SpeciesSearchView = ({ suggestedSpecies, onResultPress, selectedSpe
     if (phase === 'suggested') return list('Suggested Species', suggestedSpecies);
     if (matches.length > 0) return list(`Search Results (${matches.length})`, matches);
     // A typed name can be used at once: on the water the list may never come.
-    if (loading && !data && isOnline && !name)
-      return <ActivityIndicator accessibilityLabel="Loading species" style={{ marginTop: 48 }} />;
+    if (loading && !data && isOnline && !name) return <Spinner label="Loading species" className="mt-12" />;
     const takeName = (
       <Button variant="neutral-01" className="self-center" onPress={() => onResultPress(ownSpecies(name))}>
         <Button.Text>{`Tap to use ${name || 'this name'}`}</Button.Text>

@@ -2,12 +2,13 @@ import { convertersOf, unitOf } from '@libs/common/format/typedNumbers';
 import { weatherOptionsWith } from '@libs/common/format/weather';
 import { useUnits } from '@libs/common/units';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { LabeledDropdownInput, LabeledUnitInput } from '@libs/ui/forms/FormKit';
 import { useConvertedDecimalInput } from '@libs/ui/inputs/useConvertedDecimalInput';
 import { cn, IonIcon, useThemeColors } from '@libs/ui/UiKit';
 import { WeatherIcon } from '@libs/ui/weather/WeatherIcon';
 import type { ComponentProps } from 'react';
-import { ActivityIndicator, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 
 import type { Condition } from '@/conservation/form/state/createAutoFill';
 import { useObservationForm, usePosition, useValue } from '@/conservation/form/state/ObservationForm';
@@ -34,13 +35,7 @@ const Refresh = ({ condition }: { condition: Condition }) => {
   const disabled = !usePosition() || isSaving;
   // Without a signal the look-up waits, and the user shouldn't.
   if (useIsOnline() && isFetching[condition])
-    return (
-      <ActivityIndicator
-        size="small"
-        accessibilityLabel="Loading"
-        accessibilityHint={`Loading ${condition} information`}
-      />
-    );
+    return <Spinner label="Loading" accessibilityHint={`Loading ${condition} information`} />;
   return (
     <Pressable
       accessibilityRole="button"

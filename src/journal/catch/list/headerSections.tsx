@@ -1,9 +1,10 @@
 // What stands above the catches.
 import { ampli } from '@libs/data-access/ampli';
 import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
+import { Spinner } from '@libs/ui/display/Spinner';
 import { IonIcon } from '@libs/ui/icons';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
-import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import Svg, { Line, Rect } from 'react-native-svg';
 
 import { GillmarkEmblem } from '@/journal/catch/display/marks';
@@ -24,9 +25,9 @@ export const OverviewSection = ({ tripsCount, catchesCount, loading }: OverviewP
     <Text className="font-secondary-700 text-12 text-text-neutral-03 uppercase">This month</Text>
     {loading ? (
       <View className="flex-row items-center gap-2">
-        <ActivityIndicator accessibilityLabel="Loading your trips..." />
+        <Spinner label="Loading your trips..." />
         <Text className={large}>trips /</Text>
-        <ActivityIndicator accessibilityLabel="Loading your catches..." />
+        <Spinner label="Loading your catches..." />
         <Text className={large}>catches</Text>
       </View>
     ) : (

@@ -1,6 +1,7 @@
+import { Spinner } from '@libs/ui/display/Spinner';
 import { NavigationText } from '@libs/ui/UiKit';
 import { useAnnouncement } from '@libs/ui/useAnnouncement';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { ScanMark } from '@/journal/catch/display/SpeciesRow';
 
@@ -31,7 +32,7 @@ export const FishMeasuringSection = ({ items, isBusy, isCancelled, onCancel }: P
   useAnnouncement([title, text].join(' '));
   return (
     <View className="flex-row items-center gap-3 rounded-lg bg-background-neutral-02 p-3">
-      {isScanning ? <ActivityIndicator size="large" accessibilityLabel="Scanning" /> : <ScanMark />}
+      {isScanning ? <Spinner size="large" label="Scanning" /> : <ScanMark />}
       <View className="flex-1 gap-0.5">
         <Text className="font-secondary-700 text-sm text-text-neutral-01">{title}</Text>
         {text && <Text className="font-secondary-500 text-xs text-text-neutral-03">{text}</Text>}

@@ -1,3 +1,4 @@
+import { useAction } from '@libs/common/app/useAction';
 import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { JOURNAL_FORM_GEARS_USED, JOURNAL_FORM_LINES_USED } from '@libs/data-access/storage/keys';
@@ -23,6 +24,7 @@ import { useJournalEntryStore } from './state/JournalEntryFormProvider';
 import { useJournalForm } from './state/JournalFormProvider';
 import type { JournalFormValues } from './state/journalFormSchema';
 import { upsertMRU } from './state/recentValues';
+import { whenLookedUp } from './state/whenLookedUp';
 import { useGillmarkSubmission } from './useGillmarkSubmission';
 import { useSaveCatch } from './useSaveCatch';
 
@@ -31,10 +33,11 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
   const bulkEntry = route.params?.bulkEntryItem;
   const { handleSubmit } = useJournalForm();
   const { errors } = useFormState();
-  const { entry, updateBulkParsedPhotoItem } = useJournalEntryStore().getState();
+  const store = useJournalEntryStore();
+  const { entry, updateBulkParsedPhotoItem } = store.getState();
   const modals = useModals();
   const gillmark = useGillmarkSubmission();
-  const { isSaving: disabled, saveCatch } = useSaveCatch();
+  const saveCatch = useSaveCatch();
 
   const leave = useUnfinished(true, {
     asksAlways: true,
@@ -55,6 +58,11 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
     captureMessage('Failed to save journal entry due to errors', 'warning', {
       extra: { errors: Object.values(found).map((error) => error?.message), uuid: entry?.uuid },
     });
+  const [log, disabled] = useAction(async () => {
+    commitOpenEdits();
+    await whenLookedUp(store);
+    await handleSubmit(submit, report)();
+  });
 
   return (
     <View className="flex-1">
@@ -75,10 +83,7 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
         text={entry || bulkEntry ? 'Update Journal Entry' : 'Log Journal Entry'}
         disabled={disabled}
         errors={errors}
-        onSubmit={() => {
-          commitOpenEdits();
-          void handleSubmit(submit, report)();
-        }}
+        onSubmit={() => void log()}
       />
       <GillmarkModal
         visible={modals.showGillmarkInfoModal}

@@ -22,13 +22,13 @@ const asOpened = (entry: CatchEntry, opened: JournalFormValues, now: CatchPayloa
   return hasMoved ? { ...before, latitude: null, longitude: null } : before;
 };
 
-/** Saves the form as a new catch, or over the one that is edited. Completes with true when the form may close. */
+/** Saves the form as a new catch, or over the one that is edited. It completes with true when the form may close. */
 export const useSaveCatch = () => {
   const store = useJournalEntryStore();
   const { entry, opened } = store.getState();
-  const { uuid, isSaving, save } = useSaveRecord(entry?.uuid);
+  const { uuid, save } = useSaveRecord(entry?.uuid);
 
-  const saveCatch = async (values: JournalFormValues) => {
+  return async (values: JournalFormValues) => {
     const { autoFill, fileData, fishMeasuringResponse: answer } = store.getState();
     const byHand = autoFill.byHand();
     // A stored photo can be replaced, but not removed.
@@ -72,5 +72,4 @@ export const useSaveCatch = () => {
     );
     return !!saved;
   };
-  return { isSaving, saveCatch };
 };

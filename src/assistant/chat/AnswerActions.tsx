@@ -1,6 +1,7 @@
 import { ampli } from '@libs/data-access/ampli';
+import { TextLink } from '@libs/ui/buttons/TextLink';
 import { MaterialIcon, type MaterialIconName } from '@libs/ui/icons';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { copyAndTell } from '@/assistant/copyAndTell';
 import type { ChatMessage } from '@/assistant/model/messages';
@@ -47,13 +48,7 @@ export const AnswerActions = ({ messages, conversationId, openFeedback }: Props)
       <Action icon="thumb-up-off-alt" label="Helpful" onPress={praise} />
       <Action icon="thumb-down-off-alt" label="Not helpful" onPress={complain} />
       <Action icon="content-copy" label="Copy conversation" onPress={copy} />
-      <Pressable
-        accessibilityRole="button"
-        onPress={openFeedback}
-        className="ml-auto h-11 justify-center px-2 active:opacity-70"
-      >
-        <Text className="font-secondary-600 text-14 text-text-accent-01">Submit feedback</Text>
-      </Pressable>
+      <TextLink label="Submit feedback" onPress={openFeedback} className="ml-auto h-11 px-2" />
     </View>
   );
 };

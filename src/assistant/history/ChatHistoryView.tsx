@@ -1,7 +1,5 @@
-import { Button } from '@libs/ui/Button';
+import { Awaited } from '@libs/ui/display/Awaited';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
-import { Spinner } from '@libs/ui/display/Spinner';
-import { SpokenText } from '@libs/ui/display/SpokenText';
 import { MaterialIcon } from '@libs/ui/icons';
 import { FlatList, Pressable, Text, View } from 'react-native';
 
@@ -34,16 +32,19 @@ interface Props {
 }
 
 export const ChatHistoryView = ({ conversations, isRefreshing, error, onRefresh, ...on }: Props) => {
-  const spinner = <Spinner label="Loading conversations" className="p-6" />;
+  const missing = (
+    <Awaited
+      what="your conversations"
+      query={{ loading: isRefreshing, error, refetch: onRefresh }}
+      failedText={error ?? undefined}
+    >
+      <EmptyHistoryState />
+    </Awaited>
+  );
   return (
     <View className="flex-1">
       {error && !isRefreshing ? (
-        <View className="flex-1 items-center justify-center gap-4 p-8">
-          <SpokenText className="text-center font-secondary text-16 text-text-neutral-02">{error}</SpokenText>
-          <Button variant="subtle-01" size="small" onPress={onRefresh}>
-            <Button.Text>Try again</Button.Text>
-          </Button>
-        </View>
+        missing
       ) : (
         <FlatList
           data={conversations}
@@ -51,7 +52,7 @@ export const ChatHistoryView = ({ conversations, isRefreshing, error, onRefresh,
           contentContainerStyle={{ flexGrow: 1, paddingBottom: 132 }}
           refreshControl={<PullToRefresh onRefresh={onRefresh} />}
           ItemSeparatorComponent={Divider}
-          ListEmptyComponent={isRefreshing ? spinner : EmptyHistoryState}
+          ListEmptyComponent={missing}
           renderItem={({ item }) => (
             <ConversationListItem
               conversation={item}

@@ -7,6 +7,7 @@ import { GENERATE_SIGNED_UPLOAD_URL } from '../operations/images';
 import { EDIT_FOLLOWED_CONDITION, MY_WATERS } from '../operations/myWaters';
 import { DELETE_PADDLE_GROUP, LEAVE_PADDLE_GROUP, UPDATE_PADDLE_GROUP } from '../operations/paddleGroups';
 import { CREATE_ROUTE, GET_ROUTES } from '../operations/routes';
+import { DELETE_SHOP_REPORT_MUTATION } from '../operations/shops';
 import { UPDATE_FAVORITE_WATER } from '../operations/waters';
 import {
   ALL_HONEY_HOLES,
@@ -154,6 +155,7 @@ test.each([
   [LEAVE_PADDLE_GROUP, { groupUuid }, { leavePaddleGroup: null }, true],
   [LEAVE_PADDLE_GROUP, { groupUuid }, { leavePaddleGroup: false }, false],
   [UPDATE_PADDLE_GROUP, { uuid: groupUuid }, { updatePaddleGroup: null }, false],
+  [DELETE_SHOP_REPORT_MUTATION, { id: '7' }, { deleteShopReport: { id: '7', deleted: false } }, false],
   // The new state of a bookmark, and no refusal.
   [UPDATE_FAVORITE_WATER, { bodyOfWaterId: '1' }, { updateFavoriteBodyOfWater: false }, true],
 ])('%# whether it has worked is told by one rule', async (mutation, variables, data, hasWorked) => {
@@ -187,19 +189,25 @@ test.each([isFalse, isNotFound])('%# what a lost try has deleted is gone, and no
   await remove();
 });
 
-test('after a restart nobody knows whether a deletion has arrived: "false" refuses only a first try', async () => {
-  const phone = createPhone(({ user }) => (user === 'ann' ? isFalse : new Promise(() => undefined)));
+test.each([
+  ['has left the phone, and may have arrived', true, 0],
+  ['never left the phone', false, 1],
+])('after a restart, "false" to a deletion that %s', async (_, isOnline, losses) => {
+  let arrived = false;
+  const phone = createPhone(({ user }) => {
+    arrived = true;
+    return user === 'ann' ? isFalse : new Promise(() => undefined);
+  });
   const first = await phone.start();
   first.signIn('ann', 'nobody');
+  first.setOnline(isOnline);
   first.send(DELETE_COMMENT, { deleteCommentId: 'c1' });
+  await vi.waitFor(() => expect(arrived).toBe(isOnline));
   first.end();
-  const { signIn, journalled, send } = await phone.start();
+  const { signIn, journalled } = await phone.start();
   signIn('ann');
   await vi.waitFor(() => expect(journalled()).toEqual([]));
-  expect(phone.told).toEqual([]);
-  const refused = send(DELETE_COMMENT, { deleteCommentId: 'c2' }).answered;
-  await expect(refused).rejects.toThrow('deleteComment returned false');
-  expect(phone.told).toHaveLength(1);
+  expect(phone.told).toHaveLength(losses);
 });
 
 test('an answer keeps what the schema promises, and nothing is made up', async () => {

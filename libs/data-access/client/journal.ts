@@ -27,6 +27,8 @@ export interface PersistedOperation {
   owner?: string;
   /** Its author has heard that it is late. */
   isToldLate?: boolean;
+  /** Of what ends something: a try has left the phone, so the server may have done it. */
+  hasLeft?: boolean;
 }
 
 /** By id, in the order in which they were made. A record is never changed, only replaced. */
@@ -150,6 +152,18 @@ export const record = (writes: RecordedWrite[], author = signedInUser()) => {
   const before = count > 0 && last?.text === ownText && ownText?.slice(0, -1);
   ownText = before ? `${before},${added.map(entryOf).join(',')}}` : textOf(journal);
   store(journal, ownText);
+};
+
+/** Notes it before the first try: after a restart nothing else would tell. */
+export const noteLeaving = (id: string) => {
+  if (!currentJournal()[id] || currentJournal()[id]!.hasLeft) return;
+  try {
+    changeJournal((journal) => {
+      if (journal[id]) journal[id] = { ...journal[id], hasLeft: true };
+    });
+  } catch {
+    // The store is full. It goes out all the same.
+  }
 };
 
 /** The records that the user's waiting writes of some kind name. */

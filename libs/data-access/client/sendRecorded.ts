@@ -14,9 +14,9 @@ const IGNORE = {} as IgnoreModifier;
 
 /**
  * Shows writes that are in the journal, and sends them. They show for as long as they are in it; after that, what
- * the server has answered does. Returns the answers. `isRepeat`: an earlier run may have sent them.
+ * the server has answered does. Returns the answers.
  */
-export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[], isRepeat = false) => {
+export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
   const { cache } = client;
   const prepared = writes.map(({ id, mutation, variables, context }) => {
     const name = operationName(mutation);
@@ -40,7 +40,7 @@ export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[], isRe
           mutation,
           variables,
           update: update as never,
-          context: { ...context, trackerId: id, tracked: true, isRepeat },
+          context: { ...context, trackerId: id, tracked: true },
         });
         acceptedWrites.send(name);
         return answer.data;

@@ -31,7 +31,7 @@ const restoreAll = (client: ApolloClient) => {
   try {
     const operations = operationsOf(user);
     if (!operations.length) return;
-    sendRecorded(client, operations.map(writeOf), true).forEach((answered, index) =>
+    sendRecorded(client, operations.map(writeOf)).forEach((answered, index) =>
       answered.catch((error) =>
         console.warn(`Failed to restore operation ${operations[index]!.name}:`, error),
       ),

@@ -120,7 +120,7 @@ test('a user without a name gives it first', async () => {
   expect(screen.queryByText('Add Comment')).toBeNull();
 });
 
-test('a deletion is called done only when the server says true', async () => {
+test('a deletion is called done unless the server refuses, also when another phone was first', async () => {
   connectBackend();
   await renderScreens({ AllMyComments: AllMyCommentsContainer }, { providers: [MapProvider] });
   const count = (await screen.findAllByLabelText('Comment options')).length;
@@ -139,6 +139,10 @@ test('a deletion is called done only when the server says true', async () => {
   expect(screen.getAllByLabelText('Comment options')).toHaveLength(count);
 
   stop();
+  answerWith('DeleteComment', async (_, passOn) => {
+    await passOn();
+    return Response.json({ data: null, errors: [{ message: 'Comment not found' }] });
+  });
   await deleteOne();
   await screen.findByText('Comment Removed');
   expect(screen.getAllByLabelText('Comment options')).toHaveLength(count - 1);

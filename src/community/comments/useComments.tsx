@@ -49,8 +49,11 @@ export const useDeleteComment = () => {
     }
     const waits = isOnline();
     if (!waits) onDeleted?.();
-    const answer = await answered.catch(() => undefined); // the app tells of a refusal
-    if (!answer?.deleteComment) return undefined;
+    try {
+      await answered;
+    } catch {
+      return undefined; // the app tells of a refusal
+    }
     void refetch('Comments', 'GetWaterCommunityStats');
     return waits ? onDeleted?.() : undefined;
   };

@@ -54,11 +54,7 @@ export const useReportWrites = (shop: Shop) => {
   };
 
   const removeReport = async ({ id }: Pick<ListedReport, 'id'>) => {
-    const { data } = await client.mutate({
-      mutation: DELETE_SHOP_REPORT_MUTATION,
-      variables: { id: String(id) },
-    });
-    if (data?.deleteShopReport?.deleted === false) throw new Error(NOT_DELETED);
+    await client.mutate({ mutation: DELETE_SHOP_REPORT_MUTATION, variables: { id: String(id) } });
     // Without the record, every list loses it.
     client.cache.evict({ id: client.cache.identify({ __typename: 'ShopReport', id }) });
   };
@@ -78,7 +74,11 @@ export const useReportWrites = (shop: Shop) => {
         (report) => report.body === body && report.waterbody?.id === waterbodyId,
       );
     },
-    remove: removeReport,
+    // Its water and conditions can't be edited, and nobody answers a report.
+    change: async (report) => {
+      await removeReport(report);
+      return undefined;
+    },
   });
   const publish = (input: CreateShopReportInput) =>
     run('saving', async () => {

@@ -2,7 +2,9 @@ import { ApolloLink, ServerError } from '@apollo/client';
 import { whenOnline } from '@libs/platform/network/connectivity';
 import { defer, mergeMap, retry as retryStream, tap, throwError, timer } from 'rxjs';
 
+import { currentJournal, noteLeaving } from '../journal';
 import { isCreation, isEnding } from '../namedRecords';
+import { signedInUser } from '../session';
 import type { Step } from './context';
 
 /** With waits that double from 0.3 s: about 4 seconds, and half a minute. After that a tracked write rests. */
@@ -40,12 +42,20 @@ const triesOf = (operation: ApolloLink.Operation, error: unknown) => {
 /** What was to end something and got no answer: perhaps the server has done it. */
 const unanswered = new Set<string>();
 
-/** Sends a request again when no answer came. What ends something is known as a repeat, also when its user repeats it. */
+/**
+ * Sends a request again when no answer came. What ends something is known as a repeat, also when its user or another
+ * run of the app repeats it.
+ */
 export const retry: Step = (operation, forward) => {
   const { operationName = '', variables } = operation;
-  const ending = isEnding(operationName) && operationName + JSON.stringify(variables);
+  const { trackerId = '' } = operation.getContext();
+  const ending = isEnding(operationName) && JSON.stringify([signedInUser(), operationName, variables]);
   return defer(() => {
-    if (ending && unanswered.has(ending)) operation.setContext({ isRepeat: true });
+    if (ending) {
+      const isRepeat = unanswered.has(ending) || !!currentJournal()[trackerId]?.hasLeft;
+      operation.setContext({ isRepeat });
+      noteLeaving(trackerId);
+    }
     return forward(operation);
   }).pipe(
     tap({

@@ -20,7 +20,11 @@ const openForm = ({ reaches = true, older = [] as object[] } = {}) => {
           return made;
         },
         find: async (wanted) => records.filter(({ name }) => name === wanted),
-        remove: async (made) => records.splice(records.indexOf(made), 1),
+        change: async (found, name) => {
+          Object.assign(found, { name });
+          if (isLost) throw new TypeError('Network request failed');
+          return found;
+        },
       }),
     {
       wrapper: ({ children }) => (
@@ -50,7 +54,8 @@ test.each([
 ])('after a try without an answer there is one new record: %s', async (_, server, name, expected) => {
   const { press, recover } = openForm(server);
   await press('Eddy');
-  await press('Eddy');
+  // A change may get lost as well.
+  await press(name);
   recover();
   expect(await press(name)).toEqual(expected);
 });

@@ -44,7 +44,7 @@ const startOf = (event?: PaddleEvent) =>
   dateMs(event?.startTime) ? formatDate(event?.startTime) : new Date(Date.now() + DAY);
 
 /** An event that is moved stays as long as it was. */
-const movedEnd = (event: PaddleEvent | undefined, start: Date) => {
+export const movedEnd = (event: Pick<PaddleEvent, 'startTime' | 'endTime'> | undefined, start: Date) => {
   const [from, end] = [dateMs(event?.startTime), dateMs(event?.endTime)];
   return from && end && start.getTime() !== from ? new Date(end + start.getTime() - from) : undefined;
 };

@@ -40,7 +40,11 @@ export const CreateGroupScreen = () => {
       });
       return data!.myPaddleGroups.items.filter((group) => group.name === name && group.role === 'admin');
     },
-    remove: ({ uuid }) => client.mutate({ mutation: DELETE_PADDLE_GROUP, variables: { uuid } }),
+    // Its waters can't be edited.
+    change: async ({ uuid, memberCount }) => {
+      if (memberCount === 1) await client.mutate({ mutation: DELETE_PADDLE_GROUP, variables: { uuid } });
+      return undefined;
+    },
   });
   const create = async (values: GroupValues, waterIds: number[]) => {
     const { uuid: groupUuid } = await createOnce({

@@ -1,6 +1,6 @@
 import { uploadFile } from '@libs/platform/storage/files';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { ask, connectBackend } from '@testing/backend';
+import { ask, connectBackend, newUserToken, send } from '@testing/backend';
 import { holdBack } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
 
@@ -170,9 +170,9 @@ test('after a failed invitation only those who got none stay picked', async () =
   await press('Select Maya Lindqvist');
   await type('Search users to invite', 'Sol');
   await press('Select Sol Okafor');
-  const send = await screen.findByLabelText('Send 2 invites');
+  const button = await screen.findByLabelText('Send 2 invites');
   // Within `act`, or the button may be drawn before it takes presses again.
-  await act(async () => fireEvent.click(send));
+  await act(async () => fireEvent.click(button));
   await press('Send 1 invite');
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
   const [maya, sol, ...again] = invite.mock.calls;
@@ -194,20 +194,26 @@ test('without a signal a join fails at once, and a list is not called empty befo
   expect(backend.sent('JoinPaddleGroup')).toEqual([]);
 });
 
-test('a group whose answer was lost is found by the next press, and takes what was changed since', async () => {
+test.each([
+  ['gives way to one with what was changed since', false, ['Eddy Hunters']],
+  ['stays if somebody has joined it', true, ['Eddy Hoppers', 'Eddy Hunters']],
+])('a group whose answer was lost is found by the next press, and %s', async (_, isJoined, expected) => {
   const backend = connectBackend();
   await renderScreens({ CreateGroup: CreateGroupScreen, GroupDetail: GroupDetailScreen });
   await type('Group name', 'Eddy Hoppers');
   backend.loseAnswer('CreatePaddleGroup');
   await press('Create group');
   await screen.findByText('Could not save the group. Please try again.');
+  const groups = async () => {
+    const query = '{ discoverPaddleGroups(search: "Eddy H") { items { uuid name } } }';
+    return (await ask<{ items: { uuid: string; name: string }[] }>(query)).items;
+  };
+  const join = 'mutation ($uuid: ID!) { joinPaddleGroup(groupUuid: $uuid) { uuid } }';
+  if (isJoined) await send(join, (await groups())[0], await newUserToken());
   await type('Group name', 'Eddy Hunters');
   await press('Create group');
   await screen.findByText('Eddy Hunters');
-  const { items } = await ask<{ items: object[] }>(
-    '{ discoverPaddleGroups(search: "Eddy H") { items { name } } }',
-  );
-  expect(items).toEqual([{ name: 'Eddy Hunters' }]);
+  expect((await groups()).map(({ name }) => name).toSorted()).toEqual(expected);
 });
 
 test('a challenge whose answer was lost is found by the next press, and takes what was changed since', async () => {

@@ -9,7 +9,7 @@ export const useTell = (problemDuration = 4000) => {
   const problem = (text: string, duration = problemDuration) =>
     showToast(<ErrorToast>{text}</ErrorToast>, duration);
   return {
-    success: (text: string) => showToast(<SuccessToast>{text}</SuccessToast>, 1500),
+    success: (text: string, duration = 1500) => showToast(<SuccessToast>{text}</SuccessToast>, duration),
     problem,
     /** For a `catch`: the error's own words, or else these. */
     failure: (fallback: string, duration?: number) => (error: unknown) =>

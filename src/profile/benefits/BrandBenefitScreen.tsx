@@ -5,9 +5,9 @@ import { copyText } from '@libs/platform/sharing/clipboard';
 import { Awaited } from '@libs/ui/display/Awaited';
 import { ErrorText } from '@libs/ui/display/ErrorText';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
-import { SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { Button, FontAwesome } from '@libs/ui/UiKit';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
 import { Hint, Page } from '@/profile/parts/Page';
@@ -19,12 +19,12 @@ import { type Brand, perkOf, useRedemption } from './useRedemption';
 const UNAVAILABLE = 'This offer is temporarily unavailable. Please check back soon.';
 
 const Code = ({ code }: { code: string }) => {
-  const { showToast } = useContext(ToastContext);
+  const tell = useTell();
   const [isCopied, setCopied] = useState(false);
   const copy = async () => {
     if (!(await copyText(code))) return;
     setCopied(true);
-    showToast(<SuccessToast>Copied to clipboard</SuccessToast>, 2000);
+    tell.success('Copied to clipboard', 2000);
   };
   return (
     <View className="gap-2">

@@ -4,9 +4,9 @@ import { errorText } from '@libs/data-access/client/errorText';
 import { UPDATE_USER } from '@libs/data-access/operations/account';
 import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { pause } from '@libs/platform/pause';
-import { SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
 
@@ -15,7 +15,7 @@ import { ChangeFormView } from './ChangeFormView';
 export const ChangeUsernameContainer = () => {
   const navigation = useNavigation();
   const { appUser, refetchAppUser } = useUser();
-  const { showToast } = useContext(ToastContext);
+  const tell = useTell();
   const [updateUser] = useMutation(UPDATE_USER);
   const [text, setText] = useState(appUser?.userName ?? '');
   const [formError, setFormError] = useState('');
@@ -32,7 +32,7 @@ export const ChangeUsernameContainer = () => {
       return;
     }
     refetchAppUser().catch(() => undefined);
-    showToast(<SuccessToast>{`Username has been updated to ${userName}.`}</SuccessToast>, 1500);
+    tell.success(`Username has been updated to ${userName}.`);
     await pause(2000);
     if (navigation.isFocused()) navigation.goBack();
   });

@@ -4,9 +4,9 @@ import {
   RIVANET_REELS_SUBMISSIONS,
 } from '@libs/data-access/operations/reels';
 import { isOnline } from '@libs/platform/network/connectivity';
-import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
+import { useTell } from '@libs/ui/toasts/useTell';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useContext } from 'react';
+import { useCallback } from 'react';
 
 import { orderSuffix, type ReelSubmission } from '@/reels/model/orderPage';
 
@@ -14,7 +14,7 @@ import { orderSuffix, type ReelSubmission } from '@/reels/model/orderPage';
 export const useReelSubmissions = () => {
   const { data, loading, error, refetch } = useQuery(RIVANET_REELS_SUBMISSIONS);
   const [sendDeletion] = useMutation(DELETE_RIVANET_REELS_SUBMISSION);
-  const { showToast } = useContext(ToastContext);
+  const tell = useTell(3000);
   const reload = useCallback(() => refetch().catch(() => undefined), [refetch]);
   useFocusEffect(useCallback(() => void reload(), [reload]));
 
@@ -25,9 +25,9 @@ export const useReelSubmissions = () => {
     try {
       if (!isOnline()) throw new Error('It would wait for a signal, with nothing to show for it.');
       await sendDeletion({ variables: { uuid } });
-      showToast(<SuccessToast>{`Deleted submission${suffix}`}</SuccessToast>, 3000);
+      tell.success(`Deleted submission${suffix}`, 3000);
     } catch {
-      showToast(<ErrorToast>{`Failed to delete submission${suffix}. Please try again.`}</ErrorToast>, 3000);
+      tell.problem(`Failed to delete submission${suffix}. Please try again.`);
     }
     await reload();
   };

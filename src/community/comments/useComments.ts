@@ -4,9 +4,7 @@ import { ampli } from '@libs/data-access/ampli';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { DELETE_COMMENT, FETCH_COMMENTS } from '@libs/data-access/operations/comments';
 import { isOnline } from '@libs/platform/network/connectivity';
-import { SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useTell } from '@libs/ui/toasts/useTell';
-import { useContext } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
 import { type CommentedPlace, idsOf, type PlaceComment, placeProperties } from '@/community/model/comments';
@@ -61,12 +59,12 @@ export const useDeleteComment = () => {
 
 /** For the lists of one place: gives a card its `onDelete`, if the comment is the user's own. */
 export const useDeleteOwn = (place: CommentedPlace) => {
-  const { showToast } = useContext(ToastContext);
+  const tell = useTell();
   const remove = useDeleteComment();
   const isOwn = useIsOwn();
   const onDeleted = () => {
     ampli.commentDeleted(placeProperties(place));
-    showToast(<SuccessToast>Comment deleted successfully!</SuccessToast>, 3000);
+    tell.success('Comment deleted successfully!', 3000);
   };
   return (comment: PlaceComment) => (isOwn(comment) ? () => void remove(comment, onDeleted) : undefined);
 };

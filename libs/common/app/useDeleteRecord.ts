@@ -1,8 +1,7 @@
 import type { OperationVariables } from '@apollo/client';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import type { Journalled } from '@libs/data-access/updaters/updaterOf';
-import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
-import { useContext } from 'react';
+import { useTell } from '@libs/ui/toasts/useTell';
 
 /**
  * Deletes a record and says so. Returns whether it is gone from the phone. The server follows when it can; if it
@@ -12,7 +11,7 @@ export const useDeleteRecord = <Data, Variables extends OperationVariables>(
   mutation: Journalled<Data, Variables>,
 ) => {
   const send = useTrackedWrite(mutation);
-  const { showToast } = useContext(ToastContext);
+  const tell = useTell(3000);
   return (
     variables: Variables,
     name: string,
@@ -22,10 +21,10 @@ export const useDeleteRecord = <Data, Variables extends OperationVariables>(
       send(variables, { refusedText });
     } catch (error) {
       console.error('A record was not deleted:', error);
-      showToast(<ErrorToast>{refusedText}</ErrorToast>, 3000);
+      tell.problem(refusedText);
       return false;
     }
-    showToast(<SuccessToast>{`${name} has been deleted.`}</SuccessToast>, 3000);
+    tell.success(`${name} has been deleted.`, 3000);
     return true;
   };
 };

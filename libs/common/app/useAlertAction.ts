@@ -11,8 +11,7 @@ import { ampli } from '@libs/data-access/ampli';
 import { errorText } from '@libs/data-access/client/errorText';
 import { TooManyGeofences } from '@libs/platform/location/backgroundLocation';
 import type { MoreAction } from '@libs/ui/sheets/actionSheet/MoreActionsSheet';
-import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
-import { useContext } from 'react';
+import { useTell } from '@libs/ui/toasts/useTell';
 
 /** One of the three. A location is a dropped pin: it has no identity to find its alert by, so it only sets one. */
 interface Watched {
@@ -27,7 +26,7 @@ export const useAlertAction = (
   /** Clears the view of the map, where the alert's circle appears. */
   lowerDrawer: () => void,
 ): MoreAction => {
-  const { showToast } = useContext(ToastContext);
+  const tell = useTell();
   const place: Place = [poi, location, waypoint];
   const geofences = useGeofences();
   const hasAlert = !location && hasGeofence(place, geofences);
@@ -37,9 +36,9 @@ export const useAlertAction = (
   const clear = async () => {
     try {
       await removeGeofence(...place);
-      showToast(<SuccessToast>{geofenceRemovedMessage}</SuccessToast>, 5000);
+      tell.success(geofenceRemovedMessage, 5000);
     } catch {
-      showToast(<ErrorToast>Failed to remove geofence, please try again.</ErrorToast>, 3000);
+      tell.problem('Failed to remove geofence, please try again.', 3000);
     }
   };
 
@@ -48,18 +47,15 @@ export const useAlertAction = (
     try {
       await setGeofence(...place);
       ampli.mapGeofenceAlertSaved({ alert_origin: origin });
-      showToast(<SuccessToast>{geofenceSuccessMessage}</SuccessToast>, 5000);
+      tell.success(geofenceSuccessMessage, 5000);
     } catch (error) {
       const message = errorText(error);
       ampli.mapGeofenceAlertError({ alert_error_response: message, alert_origin: origin });
       if (error instanceof TooManyGeofences)
-        showToast(
-          <ErrorToast>Your phone can't watch any more places. Clear another alert first.</ErrorToast>,
-          5000,
-        );
+        tell.problem("Your phone can't watch any more places. Clear another alert first.", 5000);
       // An alert has told about a missing permission already.
       else if (!message.includes('permission required'))
-        showToast(<ErrorToast>Failed to create geofence, please try again.</ErrorToast>, 3000);
+        tell.problem('Failed to create geofence, please try again.', 3000);
     }
   };
 

@@ -4,3 +4,4 @@ export { PublicProfileScreenContainer } from './public/PublicProfileScreenContai
 export { MoreTabNavigator } from './settings/MoreTabNavigator';
 export { type FeatureScreens, FeatureScreensContext } from './stack/FeatureScreens';
 export { ProfileNavigator } from './stack/ProfileNavigator';
+export type { ProfileRoute } from './stack/routeOptions';

@@ -3,7 +3,7 @@ import type { Nested, Routes } from '@libs/ui/navigation/routes';
 import type { CommunityRoutes } from '@/community/model/routes';
 import type { CatchRoutes, JournalRoutes } from '@/journal';
 import type { MyWatersRoutes } from '@/myWaters/model/routes';
-import type { ProfileRoute } from '@/profile/model/routes';
+import type { ProfileRoute } from '@/profile';
 
 type ExploreRoutes = Pick<
   Routes,

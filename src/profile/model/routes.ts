@@ -31,30 +31,8 @@ type OwnRoutes = {
   BrandBenefit: { brandSlug: string; brandName?: string };
 };
 
-/** The routes of the tab "You" whose screens belong to other features. */
-export type FeatureRoute =
-  | 'WaypointsList'
-  | 'RoutesList'
-  | 'OfflineMapsList'
-  | 'BookmarksList'
-  | 'ObservationsList'
-  | 'HazardsList'
-  | 'AllMyComments'
-  | 'Comments'
-  | 'ShowAllComments'
-  | 'VudeReelSubmissionList'
-  | 'ZuzIzodOrezedadList'
-  | 'SavedMap'
-  | 'WaterPaddlers'
-  | 'RiverDetail'
-  | 'ShopDashboard'
-  | 'EditShop'
-  | 'ShopReportEditor'
-  | 'ShopAllReports'
-  | 'ShopReportDetail';
-
-/** Every route of the tab "You". */
-export type ProfileRoute = keyof OwnRoutes | 'PublicProfile' | FeatureRoute;
+/** The routes of the tab "You" whose screens are the profile's own. */
+export type OwnRoute = keyof OwnRoutes | 'PublicProfile';
 
 declare global {
   interface AppRoutes extends OwnRoutes, SettingsRoutes {

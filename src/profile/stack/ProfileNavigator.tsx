@@ -8,7 +8,7 @@ import { BrandBenefitScreen } from '@/profile/benefits/BrandBenefitScreen';
 import { MemberBenefitsScreen } from '@/profile/benefits/MemberBenefitsScreen';
 import { EditProfileScreenContainer } from '@/profile/edit/EditProfileScreenContainer';
 import { FollowingListScreenContainer } from '@/profile/follows/FollowingListScreenContainer';
-import type { FeatureRoute, ProfileRoute } from '@/profile/model/routes';
+import type { OwnRoute } from '@/profile/model/routes';
 import { NotificationPreferencesScreen } from '@/profile/notifications/NotificationPreferencesScreen';
 import { NotificationsScreenContainer } from '@/profile/notifications/NotificationsScreenContainer';
 import { ProfileScreenContainer } from '@/profile/own/ProfileScreenContainer';
@@ -17,11 +17,11 @@ import { MoreTabNavigator } from '@/profile/settings/MoreTabNavigator';
 import { ProfileVisibilityScreenContainer } from '@/profile/visibility/ProfileVisibilityScreenContainer';
 
 import { FeatureScreensContext, type Screens } from './FeatureScreens';
-import { type HeaderParams, routeOptions } from './routeOptions';
+import { type HeaderParams, type ProfileRoute, routeOptions } from './routeOptions';
 
 const Stack = createStack<TabScreens['Saved']>();
 
-const ownScreens: Screens<Exclude<ProfileRoute, FeatureRoute>> = {
+const ownScreens: Screens<OwnRoute> = {
   Profile: () => ProfileScreenContainer,
   EditProfile: () => EditProfileScreenContainer,
   NotificationsList: () => NotificationsScreenContainer,

@@ -6,7 +6,15 @@ import {
   type OperationVariables,
   type TypedDocumentNode,
 } from '@apollo/client';
-import { getOperationAST } from 'graphql';
+import { ask } from '@testing/backend';
+import {
+  buildClientSchema,
+  type FieldNode,
+  getIntrospectionQuery,
+  getNamedType,
+  getOperationAST,
+  isObjectType,
+} from 'graphql';
 import { NEVER, of } from 'rxjs';
 
 import { cacheConfig } from '../client/cacheConfig';
@@ -141,6 +149,23 @@ test('a change shows over what was there: what it does not name stays', async ()
   expect(read(ALL_HONEY_HOLES)?.zozedUzors).toEqual([]);
   expect(read(JOURNAL_ENTRIES_QUERY)?.journalEntries).toEqual([]);
   expect(client.readQuery({ query: ALL_HONEY_HOLES })?.zozedUzors).toMatchObject([{ title: 'Camp' }]);
+});
+
+test('a write selects all that it sets, or lists would keep the old value', async () => {
+  const schema = buildClientSchema({ __schema: await ask(getIntrospectionQuery()) });
+  const forgotten = Object.entries(updaters).flatMap(([name, updater]) => {
+    if (!('operation' in updater)) return [];
+    const mutation: TypedDocumentNode<object, never> = updater.operation;
+    const root = getOperationAST(mutation)!.selectionSet.selections[0] as FieldNode;
+    const record = getNamedType(schema.getMutationType()!.getFields()[root.name.value]!.type);
+    if (!isObjectType(record)) return [];
+    const selected = expectedRecord({ mutation, typename: record.name, variables: {} });
+    return root
+      .arguments!.map((argument) => argument.name.value)
+      .filter((field) => field in record.getFields() && !(field in selected))
+      .map((field) => `${name}: ${field}`);
+  });
+  expect(forgotten).toEqual([]);
 });
 
 test("an observation's edit shows in its group, and stays once the server has answered", async () => {

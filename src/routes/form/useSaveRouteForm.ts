@@ -65,7 +65,7 @@ export const useSaveRouteForm = ({ selectedRoute: route = {}, isEditing, onSaved
     const created = isNew ? { ...counts, route_creation_method: 'route-form' as const } : undefined;
     const report = created && reportRouteSave(created, route.distance);
     const fields = { title, notes, isVisible, submitForUgc, data: JSON.stringify(data) };
-    const variables: UpdateRouteMutationVariables = { ...fields, uuid };
+    const variables = { ...fields, uuid } satisfies Record<keyof UpdateRouteMutationVariables, unknown>;
     const options = {
       photos: { entity: EntityType.ROUTE, now: images, before: isNew ? [] : readImages(route.images) },
       savedText: `${title} has been saved!`,

@@ -59,7 +59,7 @@ export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => v
     if (errors) return;
 
     const { title, notes, data, submitForUgc, images, imageUri, imageChange } = formData;
-    const variables: UpdateWaypointMutationVariables = {
+    const variables = {
       uuid,
       title,
       notes,
@@ -70,7 +70,7 @@ export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => v
       data: JSON.stringify(data),
       // One that stays isn't sent: while it waits for its upload, its address is a file on this phone.
       photo: imageUri && !imageChange ? undefined : '',
-    };
+    } satisfies Record<keyof UpdateWaypointMutationVariables, unknown>;
     const upload = { entity: EntityType.WAYPOINT, isUgc: submitForUgc };
     const options = {
       photos: { ...upload, now: images, before: imagesBefore },

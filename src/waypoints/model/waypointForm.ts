@@ -47,13 +47,14 @@ export const setDataField = <Key extends keyof WaypointData>(key: Key, value: Wa
   changeForm({ data: { ...useWaypointForm.getState().formData.data, [key]: value } });
 
 export const valuesOf = (waypoint: Partial<Waypoint> = {}, seed?: Partial<WaypointFormData> | null) => {
-  const formData = {
-    ...initialFormData,
+  const formData: WaypointFormData = {
     title: waypoint.title ?? `Waypoint ${new Date().toLocaleString()}`,
     notes: waypoint.notes ?? '',
     data: parseWaypointData(waypoint.data),
     submitForUgc: !!waypoint.ugc,
     images: photosOf(waypoint),
+    imageUri: '',
+    imageChange: false,
     ...seed,
   };
   return {

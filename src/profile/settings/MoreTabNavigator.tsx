@@ -1,10 +1,10 @@
 import { isIOS26OrLater } from '@libs/platform/device/isIOS26OrLater';
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
 import { createStack } from '@libs/ui/navigation/createStack';
 import { useStackOptions } from '@libs/ui/navigation/useStackOptions';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useContext } from 'react';
-import { Pressable } from 'react-native';
 
 import type { SettingsRoutes } from '@/profile/model/routes';
 import { FeatureScreensContext } from '@/profile/stack/FeatureScreens';
@@ -24,18 +24,17 @@ const Stack = createStack<SettingsRoutes>();
 const LeaveButton = () => {
   const navigation = useNavigation();
   return (
-    <Pressable
-      accessibilityRole="button"
+    <HeaderButton
       accessibilityLabel="Go back"
       hitSlop={8}
-      className="size-9 items-center justify-center active:opacity-60 web:ml-2"
+      className="bg-transparent"
       onPress={() => navigation.getParent()?.goBack()}
     >
       <FontAwesome
         name="chevron-left"
         className={isIOS26OrLater ? 'text-20 text-text-neutral-01' : 'mr-2 text-18 text-text-accent-01'}
       />
-    </Pressable>
+    </HeaderButton>
   );
 };
 

@@ -1,12 +1,13 @@
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { copyText } from '@libs/platform/sharing/clipboard';
+import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
 import { EmptyText } from '@libs/ui/display/EmptyText';
 import { Spinner } from '@libs/ui/display/Spinner';
 import { SearchField } from '@libs/ui/inputs/SearchField';
 import { FontAwesome } from '@libs/ui/UiKit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
-import { FlatList, Pressable, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { Centered, Hint, useEndSpace } from '@/profile/parts/Page';
 
@@ -48,9 +49,9 @@ const askToDelete = ({ key, type }: StorageEntry, reload: () => void) => {
 };
 
 const refreshButton = (onPress: () => void) => () => (
-  <Pressable accessibilityRole="button" accessibilityLabel="Refresh" className="px-4 py-2" onPress={onPress}>
+  <HeaderButton accessibilityLabel="Refresh" className="bg-transparent" onPress={onPress}>
     <FontAwesome name="arrows-rotate" className="text-18 text-text-accent-01" />
-  </Pressable>
+  </HeaderButton>
 );
 
 /** For staff: all that the key-value stores hold. */

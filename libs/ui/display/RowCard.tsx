@@ -1,12 +1,16 @@
 import { cn } from '@libs/ui/cn';
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { ListRows } from '../sheets/list/ListRows';
 
+interface Props extends ComponentProps<typeof ListRows> {
+  className?: string;
+}
+
 /** Rows in a rounded box, with a line between each two. */
-export const RowCard = ({ className, children }: { className?: string; children: ReactNode }) => (
+export const RowCard = ({ className, ...rows }: Props) => (
   <View className={cn('overflow-hidden rounded-xl bg-background-neutral-02', className)}>
-    <ListRows>{children}</ListRows>
+    <ListRows {...rows} />
   </View>
 );

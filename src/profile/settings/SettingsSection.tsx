@@ -4,6 +4,8 @@ import type { ComponentProps } from 'react';
 
 export const SettingsSection = ({ children, ...heading }: ComponentProps<typeof Titled>) => (
   <Titled {...heading}>
-    <RowCard className="bg-background-neutral-03">{children}</RowCard>
+    <RowCard className="bg-background-neutral-03" lineClassName="bg-background-neutral-04">
+      {children}
+    </RowCard>
   </Titled>
 );

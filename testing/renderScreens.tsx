@@ -47,7 +47,7 @@ const OnceSignedIn = ({ children }: PropsWithChildren) =>
 
 /**
  * Draws screens as the app does, for a signed-in user, with the first one open: `renderScreens({ Journal })`. Call
- * `connectBackend` before it.
+ * `connectBackend` before it, and its `setOnline(false)` after it: signing in needs a signal.
  */
 export const renderScreens = async (
   // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own parameters

@@ -26,8 +26,6 @@ const { PENDING, IN_PROGRESS, FAILED } = UploadStatus;
 
 /** How often the queue looks for pictures whose wait is over. */
 const POLL = 5000;
-/** By then the journal has brought back the records that pictures belong to. */
-const RESTORE = 5000;
 
 const VANISHED = 'File no longer exists: ';
 const LOST = 'A photo was removed from this phone before it could be sent. Please add it again.';
@@ -75,7 +73,6 @@ export class FileUploadQueue {
     private readonly backoffInterval = 2000,
   ) {
     for (const item of this.items) if (item.status !== FAILED) item.status = PENDING;
-    if (this.items.length) setTimeout(() => this.showAll(), RESTORE);
   }
 
   /** The user's own pictures that are still to be sent. */
@@ -269,7 +266,8 @@ export class FileUploadQueue {
     if (uri && this.items.includes(item) && isOwn(item)) showPlaceholder(this.apolloClient.cache, item, uri);
   }
 
-  private showAll() {
+  /** For a user who has come back. The journal shows their records first, as a picture's address takes a moment. */
+  showAll() {
     for (const item of this.getQueueItems()) void this.show(item);
   }
 

@@ -27,7 +27,10 @@ export const openWhenReady = (queue: FileUploadQueue) => {
   };
   const stops = [
     onConnectivityChange(reopen),
-    onSignedInUserChange(reopen),
+    onSignedInUserChange(() => {
+      reopen();
+      queue.showAll();
+    }),
     deletedAccounts.listen((user) => queue.forgetUser(user)),
     // Phones keep an app for days: coming back to it is a start to its user.
     onAppStateChange((state) => state === 'active' && reopen()),

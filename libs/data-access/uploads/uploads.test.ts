@@ -145,6 +145,29 @@ test('a picture shows at once and waits, uncounted, for its record, the connecti
   await until(() => expect([...server.files.keys()]).toEqual([filePath]));
 });
 
+test('a picture that waits shows again as soon as its user is back, also after a restart', async () => {
+  const server = createServer();
+  const app = await server.start();
+  app.setOnline(false);
+  app.signIn('ann');
+  app.send(CREATE_HONEY_HOLE, { uuid: 'w1', geometry: '', title: 'Camp' });
+  await app.uploads.enqueue(picture('i1'));
+  const isShown = (run: App) =>
+    until(() => expect(shownPictures(run)).toEqual([expect.stringMatching(/^blob:/)]));
+
+  app.signIn(null);
+  await app.forget();
+  expect(shownPictures(app)).toBeUndefined();
+  app.signIn('ann');
+  await isShown(app);
+
+  app.end();
+  const next = await server.start();
+  next.setOnline(false);
+  next.signIn('ann');
+  await isShown(next);
+});
+
 test('a picture that is removed before it was sent stays away', async () => {
   const server = createServer();
   const app = await server.start();

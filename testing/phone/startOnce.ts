@@ -46,7 +46,7 @@ const record = async () => {
   const phone = startPhone({ system, bundle: readBundle(system, brand), stores, answer });
   const { until, signIn } = createUser(phone);
   await until('The first screen', () => phone.app.navigationRef.isReady());
-  if (!isSignedIn) await signIn();
+  if (!isSignedIn) await signIn(brand);
   // All that a start asks for is there, and then stored.
   await wait(5000);
   phone.hide();

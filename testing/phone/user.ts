@@ -39,10 +39,11 @@ export const createUser = ({ app, views, problems, rest }: ReturnType<typeof sta
     views.send(await field('LOGIN.PASSWORD_INPUT'), 'topSubmitEditing');
   };
   /** As the sample user, and past the first steps. */
-  const signIn = async () => {
+  const signIn = async (brand: string) => {
     await logIn('paddler@tandrel.example');
-    for (const answer of ['I want to find places to paddle', 'Continue', 'Canoe', 'Finish'])
-      await press(answer);
+    if (brand !== 'quillmere')
+      for (const answer of ['I want to find places to paddle', 'Continue', 'Canoe', 'Finish'])
+        await press(answer);
     await until('The hint', () => shows('Start by tapping the map or searching for a water to save.'));
     views.send(map(), 'topTouchEnd', { touches: [], changedTouches: [] });
   };

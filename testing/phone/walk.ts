@@ -95,7 +95,7 @@ const walk = async () => {
   if (report.length > 0) return;
   if (!process.env.POOR) await openAll();
   await step('sign in', async () => {
-    await signIn();
+    await signIn(brand);
     checkStores();
   });
   // What the steps below wait for may be missing from poor answers.

@@ -66,7 +66,7 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
     const [x, y] = centre as [number, number];
     const bounds = { ne: [x + 0.1, y + 0.1], sw: [x - 0.1, y - 0.1] };
     const payload = { properties: { center: centre, bounds, ...pose }, gestures: { isGestureActive: false } };
-    send(view, 'topMapChange', { type: 'mapidle', payload });
+    for (const type of ['camerachanged', 'mapidle']) send(view, 'topMapChange', { type, payload });
   };
 
   const move = (tag: number, { centerCoordinate, bounds, zoom, heading, pitch }: Stop) => {

@@ -140,7 +140,7 @@ export const nativeGlobals = (
       StyleURL: {},
       StyleSource: { DefaultSourceID: 'composite' },
       LineJoin: {},
-      EventTypes: standIn({ MapIdle: 'mapidle' }),
+      EventTypes: standIn({ CameraChanged: 'camerachanged', MapIdle: 'mapidle' }),
       OfflinePackDownloadState: { Complete: 'complete' },
       OfflineCallbackName: { Progress: 'MapboxOfflineRegionProgress', Error: 'MapboxOfflineRegionError' },
       LocationCallbackName: {},

@@ -1,4 +1,5 @@
 import { useUnits } from '@libs/common/units';
+import { useIsHidden } from '@libs/platform/device/useIsHidden';
 import { useDebouncedValue } from '@libs/ui/useDebouncedValue';
 import { useEffect } from 'react';
 
@@ -24,6 +25,7 @@ export const WindOverlay = ({ showsValue }: { showsValue: boolean }) => {
   const map = useMapStore();
   const forecastHour = useMapContext((state) => state.windForecastHour);
   const isPaused = useMapContext((state) => state.windPausedByTouch);
+  const isHidden = useIsHidden();
   const { windData, error } = useWindData({
     forecastHour,
     onMetadataLoaded: ({ forecastHours, modelRun }) =>
@@ -47,7 +49,7 @@ export const WindOverlay = ({ showsValue }: { showsValue: boolean }) => {
 
   return (
     <>
-      {windData && !isPaused && <WindParticleLayer windData={windData} />}
+      {windData && !isPaused && !isHidden && <WindParticleLayer windData={windData} />}
       <MapCrosshair visible={showsValue} label={!windData && error ? 'Wind forecast unavailable' : label} />
     </>
   );

@@ -234,3 +234,24 @@ test('an account whose deletion was answered into the void is gone all the same'
   await remove();
   expect([gone.mock.calls, now().isLoggedIn]).toEqual([[['ada']], false]);
 });
+
+test('who signs out after a deletion that got no answer keeps what waits to be sent', async () => {
+  const gone = vi.fn();
+  onTestFinished(deletedAccounts.listen(gone));
+  Storage.setItem('accessToken', 'ada');
+  const { session, now } = await startChecked();
+  const { asked } = hold();
+  vi.useFakeTimers();
+  const outcome = session.deleteAccount({ variables: { id: '1' } }).then(
+    () => 'deleted',
+    () => 'failed',
+  );
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await outcome).toBe('failed');
+  vi.useRealTimers();
+  expect(asked).toHaveBeenCalled();
+
+  await session.logout();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([gone.mock.calls, now().isLoggedIn]).toEqual([[], false]);
+});

@@ -49,6 +49,8 @@ const readStoredUser = (token: string): AppUser | undefined => {
   }
 };
 
+const isRefusal = (error: unknown) => CombinedGraphQLErrors.is(error) && isSessionRefused(error.errors);
+
 /** A step of the sign-out must not keep the others from running. */
 const attempt = (step: () => Promise<unknown>) => step().catch((error) => captureException(error));
 
@@ -130,8 +132,7 @@ export class Session {
       this.lastAnswer = Math.max(request, this.lastAnswer);
       return appUser;
     } catch (error) {
-      const isRefused = CombinedGraphQLErrors.is(error) && isSessionRefused(error.errors);
-      if (isRefused && request > this.lastAnswer) await this.end();
+      if (isRefusal(error) && request > this.lastAnswer) await this.end();
       throw error;
     }
   };
@@ -145,11 +146,8 @@ export class Session {
       await this.client.mutate(request);
     } catch (error) {
       if (CombinedGraphQLErrors.is(error)) throw error;
-      // Only the reply may be lost. Then the session has ended with the account.
-      const isGone = this.refetchAppUser().then(
-        () => false,
-        () => !this.state.getState().isLoggedIn,
-      );
+      // Only the reply may be lost. Then the server refuses the session, too. A sign-out also ends this request.
+      const isGone = this.refetchAppUser().then(() => false, isRefusal);
       void isGone.then((isCertain) => isCertain && forget());
       if (await within(PATIENCE, isGone)) return;
       throw error;

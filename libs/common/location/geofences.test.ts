@@ -8,7 +8,7 @@ import { setPosition, simulation } from '@libs/platform/simulator';
 import { point } from '@turf/helpers';
 
 import { readyBackgroundLocationService, startBackgroundLocationService } from './backgroundLocationService';
-import { getGeofences, removeGeofence, setGeofence } from './geofences';
+import { getGeofences, hasGeofence, removeGeofence, setGeofence } from './geofences';
 
 vi.mock('@libs/platform/device/platformName', () => ({ platformName: 'android', isBrowser: true }));
 // As on a phone, which says a moment later that it has started.
@@ -56,6 +56,14 @@ test.each<[string, Parameters<typeof setGeofence>, string, string, string]>([
   });
   await removeGeofence(...place);
   expect(await identifiers()).toEqual([]);
+});
+
+test("a place without an id doesn't pass for another that has an alert", async () => {
+  await setGeofence(ramp);
+  const unknown = { id: Number.NaN, geometry };
+  expect(hasGeofence([unknown], await getGeofences())).toBe(false);
+  await removeGeofence(unknown);
+  expect(await identifiers()).toHaveLength(2);
 });
 
 test('tells when the user comes near', async () => {

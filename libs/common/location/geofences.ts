@@ -150,7 +150,7 @@ export const getGeofences = async (): Promise<Feature[]> => {
  * doesn't count: the map may know less of that than the list that the alert was set from.
  */
 const watches = (identifier: unknown, uuid: unknown, place: Place) =>
-  idsOf(place).some((id) => id === uuid || String(id) === String(identifier).split(' ')[0]);
+  idsOf(place).some((id) => (uuid && id === uuid) || String(id) === String(identifier).split(' ')[0]);
 
 export const hasGeofence = (place: Place, geofences: Feature[]) =>
   geofences.some(({ properties }) => watches(properties?.id, properties?.uuid, place));

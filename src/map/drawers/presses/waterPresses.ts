@@ -45,7 +45,9 @@ export const createWaterPresses = ({ map, layers, options }: PressHost, steps: P
     // With the last selection goes the place that was tapped for it.
     map.getState().resetDrawers(false);
     hapticImpact();
-    const layer = { STILL_WATER: 'hydrologyLakes', RIVER: 'hydrologyRivers' }[water.waterType ?? ''];
+    const layer = { STILL_WATER: 'hydrologyLakes', RIVER: 'hydrologyRivers', HYDROLOGY: 'hydrologyRivers' }[
+      water.waterType ?? ''
+    ];
     if (layer) layers.getState().setOverlayVisibilities((current) => ({ ...current, [layer]: true }));
     map.getState().setUserSelectedWater(water);
     map.getState().setActiveDrawer({ type: 'waterbody-v2', water, variant: 'river' });

@@ -43,7 +43,8 @@ const explainPlace: Explain = (outcome) => {
   if (outcome.is === 'missing') return ['Not Found', 'Point of interest could not be located.'];
   if (outcome.is !== 'unplaced') return ['Error', 'Unable to load point of interest details'];
   const { name, geometry } = outcome;
-  if (!geometry) return ['Location Not Available', `${name} does not have location data available.`];
+  if (!geometry)
+    return ['Location Not Available', `${name || 'This place'} does not have location data available.`];
   const isReadable = parseGeometry(geometry) !== undefined;
   return ['Error', isReadable ? 'Invalid POI location data' : 'Unable to load POI location'];
 };

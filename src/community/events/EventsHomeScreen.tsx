@@ -13,7 +13,7 @@ import { View } from 'react-native';
 
 import { useLastKnownCoordinates } from '@/account/model/useLastKnownCoordinates';
 import { byDistance } from '@/community/model/events';
-import { usePaging, withoutRepeats } from '@/community/model/paging';
+import { countOf, usePaging, withoutRepeats } from '@/community/model/paging';
 import { BrowsePage, Carousel } from '@/community/shared/BrowsePage';
 import { Caption, EmptyCard, Heading, SeeAll } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
@@ -72,7 +72,7 @@ export const EventsHomeScreen = () => {
         ) : (
           <>
             <View className="gap-3">
-              <Heading title="Your Upcoming Events" note={myEvents?.totalCount ?? undefined}>
+              <Heading title="Your Upcoming Events" note={countOf(myEvents)}>
                 {!!myEvents?.items.length && (
                   <SeeAll
                     what="your upcoming events"
@@ -91,7 +91,7 @@ export const EventsHomeScreen = () => {
               )}
             </View>
             <View className="gap-3">
-              <Heading title="Upcoming Events" note={found?.totalCount ?? undefined}>
+              <Heading title="Upcoming Events" note={countOf(found)}>
                 {!!radiusMiles && <Caption>{radiusLabel(radiusMiles, isMetric)}</Caption>}
                 <CircleButton
                   icon="filter"

@@ -8,7 +8,7 @@ import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 
 import type { GroupSummary } from '@/community/model/groups';
-import { usePaging, withoutRepeats } from '@/community/model/paging';
+import { countOf, usePaging, withoutRepeats } from '@/community/model/paging';
 import { BrowsePage, Carousel } from '@/community/shared/BrowsePage';
 import { EmptyCard, Heading, SeeAll } from '@/community/shared/texts';
 import { useSearchTerm } from '@/community/shared/useSearchTerm';
@@ -65,7 +65,7 @@ export const GroupsHomeScreen = () => {
         ) : (
           <>
             <View className="gap-3">
-              <Heading title="Your Groups" note={myGroups?.totalCount ?? undefined}>
+              <Heading title="Your Groups" note={countOf(myGroups)}>
                 {!!myGroups?.items.length && (
                   <SeeAll what="your groups" onPress={() => navigation.navigate('GroupsList')} />
                 )}
@@ -81,7 +81,7 @@ export const GroupsHomeScreen = () => {
               )}
             </View>
             <View className="gap-3">
-              <Heading title="Discover Groups" note={found?.totalCount ?? undefined} />
+              <Heading title="Discover Groups" note={countOf(found)} />
               {whenEmpty || <Carousel items={groups} card={card} {...paging} />}
             </View>
           </>

@@ -23,6 +23,9 @@ export const withoutRepeats = <Item extends { uuid: string }>(items: readonly It
   ...new Map(items.map((item) => [item.uuid, item])).values(),
 ];
 
+/** How many there are on the server, or at least here. */
+export const countOf = (list?: PagedList<unknown>) => list && (list.totalCount ?? list.items.length);
+
 /**
  * The props by which a list asks for the next page of a query's `field` when its end comes near. The pages are
  * held as they came, so that the offset is the server's: show them `withoutRepeats`.

@@ -34,7 +34,7 @@ export const ProfileGroupsEvents = ({ onOpen }: Props) => {
                 <Text numberOfLines={1} className="flex-1 font-secondary-600 text-16 text-text-neutral-01">
                   {name}
                 </Text>
-                <Hint>{memberCount} members</Hint>
+                {memberCount != null && <Hint>{memberCount} members</Hint>}
               </Pressable>
             ))}
           </RowCard>

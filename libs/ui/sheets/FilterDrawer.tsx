@@ -143,7 +143,10 @@ export const FilterDrawer = ({
               </Pressable>
             </View>
           </View>
-          <BottomSheetScrollView style={background}>{children}</BottomSheetScrollView>
+          {/* While a search has the keyboard up, phones would take the first tap on a choice for its end. */}
+          <BottomSheetScrollView keyboardShouldPersistTaps="handled" style={background}>
+            {children}
+          </BottomSheetScrollView>
         </SheetReach>
       </ThemeScope>
     </BottomSheetModal>

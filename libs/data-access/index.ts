@@ -37,4 +37,5 @@ export * from './operations/reels';
 export * from './operations/shopFragments';
 export * from './operations/shops';
 
+export { updaters } from './updaters/updaters';
 export { uploadImage } from './uploads/uploadImage';

@@ -56,7 +56,7 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
   let shown: NativeView[] = [];
   const found: string[] = [];
 
-  /** The app hears of it, as when the map comes to rest. */
+  /** The app hears of it, and that the map rests again. */
   const tell = (tag: number) => {
     const view = shown.find(
       ({ name, children }) => name === 'RNMBXMapView' && children.some((each) => each.tag === tag),

@@ -108,13 +108,6 @@ export const nativeGlobals = (
     NativePerformanceCxx: null,
     NativeUnimoduleProxy: null,
     ...notInReleases,
-    NativeDOMCxx: {
-      getChildNodes: () => [],
-      getParentNode: () => null,
-      isConnected: () => true,
-      linkRootNode: () => ({}),
-      getBoundingClientRect: () => [0, 0, screenSize.width, screenSize.height],
-    },
     ExceptionsManager: {
       reportException: ({ message, stack }: Report) =>
         fail(

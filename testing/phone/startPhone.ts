@@ -52,7 +52,12 @@ export const startPhone = ({ system, bundle, stores, answer, onDrawn }: Phone) =
   const offlineMaps = createOfflineMaps(system, emit);
   const network = createNetwork(answer);
   const { shared, modules } = createShareSheet(system);
-  const more = { ...maps.modules, RNMBXOfflineModule: offlineMaps.module, ...modules };
+  const more = {
+    NativeDOMCxx: views.dom,
+    ...maps.modules,
+    RNMBXOfflineModule: offlineMaps.module,
+    ...modules,
+  };
 
   Object.assign(app, {
     ...nativeGlobals(system, stores, fail, more),

@@ -38,6 +38,18 @@ export const createViews = (fail: (problem: string) => void, onDrawn: (views: Na
     props: { ...view.props, ...props },
   });
 
+  /** Where a screen reader was sent last. */
+  let readOut: NativeView | undefined;
+
+  const dom = {
+    getChildNodes: () => [],
+    getParentNode: ({ tag }: NativeView) =>
+      all().find(({ children }) => children.some((child) => child.tag === tag))?.handle ?? null,
+    isConnected: () => true,
+    linkRootNode: () => ({}),
+    getBoundingClientRect: () => [0, 0, width, height],
+  };
+
   const manager = standIn({
     createNode: (tag: number, name: string, _root: number, props: object | null, handle: unknown) => ({
       tag,
@@ -63,6 +75,7 @@ export const createViews = (fail: (problem: string) => void, onDrawn: (views: Na
       onDrawn(all());
       setTimeout(layOut);
     },
+    sendAccessibilityEvent: (view: NativeView) => (readOut = view),
     registerEventHandler: (handler: typeof sendEvent) => (sendEvent = handler),
     measure: (_view: unknown, tell: (...frame: number[]) => void) => tell(0, 0, width, height, 0, 0),
     measureInWindow: (_view: unknown, tell: (...frame: number[]) => void) => tell(0, 0, width, height),
@@ -73,5 +86,5 @@ export const createViews = (fail: (problem: string) => void, onDrawn: (views: Na
     unstable_IdleEventPriority: 3,
   });
 
-  return { manager, all, send, commits: () => commits };
+  return { manager, dom, all, send, commits: () => commits, readOut: () => readOut };
 };

@@ -106,6 +106,26 @@ const walk = async () => {
         await step(link, () => openLink(link));
     return openAll();
   }
+  await step('a drawer that closes under a screen reader', async () => {
+    const { AccessibilityInfo, AccessibilityManager } = app.nativeModuleProxy;
+    const turn = (isOn: boolean) => {
+      const tell = (answer: (isOn: boolean) => void) => answer(isOn);
+      AccessibilityInfo.isTouchExplorationEnabled = tell;
+      AccessibilityManager.getCurrentVoiceOverState = tell;
+    };
+    turn(true);
+    const opener = await until('The button', () =>
+      views.all().find(({ props }) => props.accessibilityLabel === 'Show layers drawer.'),
+    );
+    // iPhones touch what lies in its middle.
+    const icon = views.all([opener]).findLast(({ name }) => name !== 'RCTRawText')!;
+    views.send(icon, 'topTouchEnd', { touches: [], changedTouches: [] });
+    await press('Show layers drawer.');
+    await rest();
+    await press('Close Drawer');
+    await until('The way back', () => views.readOut()?.tag === opener.tag);
+    turn(false);
+  });
   for (const [link, text] of Object.entries(drawerLinks)) {
     await step(link, async () => {
       openLink(link);

@@ -1,13 +1,17 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 
-/** A native view, with what React Native keeps to itself. */
+import { platformName } from './platformName';
+
+/** A native view, with what React Native keeps to itself. `npm run phones` fails once that has changed. */
 interface Place {
   parentElement: Place | null;
   isConnected: boolean;
-  __internalInstanceHandle?: { memoizedProps?: { accessible?: boolean } };
+  __internalInstanceHandle?: { memoizedProps?: { accessible?: boolean } | null };
 }
 
-let pressed: Place | undefined;
+const isAndroid = platformName === 'android';
+
+let pressed: Place | null = null;
 const note = ({ target }: GestureResponderEvent) => {
   pressed = target as unknown as Place;
 };
@@ -16,11 +20,12 @@ const note = ({ target }: GestureResponderEvent) => {
  * For the outermost view of the app. With a screen reader on, Android clicks the control itself, and iPhones touch
  * whatever lies in its middle.
  */
-export const notePresses = { onClickCapture: note, onTouchEndCapture: note } as ViewProps;
+export const notePresses = { [isAndroid ? 'onClickCapture' : 'onTouchEndCapture']: note } as ViewProps;
 
-/** What a phone's screen reader knows of the last press: the control around it. */
+/** What a phone's screen reader knows of the last press: on iPhones the outermost control, as each text is one too. */
 export const lastPressedControl = () => {
-  let place: Place | null | undefined = pressed;
-  while (place && !place.__internalInstanceHandle?.memoizedProps?.accessible) place = place.parentElement;
-  return place;
+  let control = isAndroid ? pressed : null;
+  for (let place = pressed; place && !isAndroid; place = place.parentElement)
+    if (place.__internalInstanceHandle?.memoizedProps?.accessible) control = place;
+  return control;
 };

@@ -13,7 +13,7 @@ let pressed: HTMLElement[] = [];
 export const pressedByKey: typeof phone.pressedByKey = () => pressed;
 
 const isPress = (key: string, element: HTMLElement) =>
-  key === 'Enter' || (key === ' ' && !element.matches('input, textarea'));
+  (key === 'Enter' && !element.matches('textarea')) || (key === ' ' && !element.matches('input, textarea'));
 
 export const listenToPressKeys: typeof phone.listenToPressKeys = () => {
   const press = (event: KeyboardEvent) => {

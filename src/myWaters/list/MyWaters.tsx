@@ -1,9 +1,10 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import { HeaderButton } from '@libs/ui/buttons/HeaderButton';
+import { cn } from '@libs/ui/cn';
 import { MaterialIcon } from '@libs/ui/icons';
-import { FAB, NavigationText } from '@libs/ui/UiKit';
+import { FAB } from '@libs/ui/UiKit';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { ContentCardFeedTypes, ContentCards } from '@/contentCards';
 import { isConditionPoint, type MyWatersItem } from '@/myWaters/model/items';
@@ -27,18 +28,20 @@ export const MyWaters = () => {
   const { onGroupDragEnd, onItemDragEnd } = useWaterReorder(groups);
   const [isEditing, setEditing] = useState(false);
   useHeaderRight(
-    groups.length > 0 &&
-      (isEditing ? (
-        <NavigationText text="Done" onPress={() => setEditing(false)} />
-      ) : (
-        <HeaderButton
-          className="bg-transparent"
-          accessibilityLabel="Sort List"
-          onPress={() => setEditing(true)}
-        >
+    groups.length > 0 && (
+      // One button for both, which keeps the focus.
+      <HeaderButton
+        accessibilityLabel={isEditing ? 'Done' : 'Sort List'}
+        onPress={() => setEditing(!isEditing)}
+        className={cn('bg-transparent', isEditing && 'w-auto px-2')}
+      >
+        {isEditing ? (
+          <Text className="font-primary-700 text-sm text-text-accent-02">Done</Text>
+        ) : (
           <MaterialIcon name="edit" size={18} />
-        </HeaderButton>
-      )),
+        )}
+      </HeaderButton>
+    ),
   );
 
   // Campaigns come after two of the user's own cards, where there are as many.

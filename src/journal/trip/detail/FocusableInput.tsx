@@ -1,3 +1,4 @@
+import { isBrowser } from '@libs/platform/device/platformName';
 import { TextLink } from '@libs/ui/buttons/TextLink';
 import { cn } from '@libs/ui/cn';
 import { PlainTextInput } from '@libs/ui/inputs/textField/PlainTextInput';
@@ -17,6 +18,8 @@ export const FocusedSaveButton = ({
     label="Save"
     hitSlop={4}
     className={className}
+    // Leaving the field by keys saves as well, and takes this away.
+    {...(isBrowser && { tabIndex: -1 })}
     onPress={() => {
       inputRef.current?.blur();
       Keyboard.dismiss();

@@ -24,8 +24,9 @@ export const notePresses = { [isAndroid ? 'onClickCapture' : 'onTouchEndCapture'
 
 /** What a phone's screen reader knows of the last press: on iPhones the outermost control, as each text is one too. */
 export const lastPressedControl = () => {
-  let control = isAndroid ? pressed : null;
-  for (let place = pressed; place && !isAndroid; place = place.parentElement)
+  if (isAndroid) return pressed;
+  let control: Place | null = null;
+  for (let place = pressed; place; place = place.parentElement)
     if (place.__internalInstanceHandle?.memoizedProps?.accessible) control = place;
   return control;
 };

@@ -81,6 +81,17 @@ test('of two quick changes to the waters, neither is lost', async () => {
   ]);
 });
 
+test('a water is gone also when the server only says that it has taken the new list', async () => {
+  const backend = connectBackend();
+  await open(OWNED);
+  const waters = screen.getAllByLabelText(/^Remove /);
+  await ask('mutation { setShopWaterbodies(shopId: 51, waterbodyIds: [2, 5001]) { id } }', {}, sampleUser());
+  backend.refuse('SetShopWaterbodies', { setShopWaterbodies: null });
+  fireEvent.click(waters[0]!);
+  await choose('Remove');
+  await waitFor(() => expect(screen.getAllByLabelText(/^Remove /)).toHaveLength(waters.length - 1));
+});
+
 test('an invitation stays in its form until the server has taken it; a member can be removed', async () => {
   const backend = connectBackend();
   await open(OWNED);

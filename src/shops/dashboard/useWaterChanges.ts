@@ -19,8 +19,12 @@ export const useWaterChanges = (shopId: string) => {
       })
       .catch(tell.failure(failedText));
   };
-  const send = (waterbodyIds: string[]) =>
-    client.mutate({ mutation: SET_SHOP_WATERBODIES_MUTATION, variables: { shopId, waterbodyIds } });
+  const send = async (waterbodyIds: string[]) => {
+    const variables = { shopId, waterbodyIds };
+    const { data } = await client.mutate({ mutation: SET_SHOP_WATERBODIES_MUTATION, variables });
+    // The next change starts from the list that is here.
+    if (!data?.setShopWaterbodies) await client.refetchQueries({ include: [SHOP_QUERY] });
+  };
 
   return {
     add: ({ id, name }: { id: string; name: string }) =>

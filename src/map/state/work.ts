@@ -1,4 +1,4 @@
-import type { ActiveDrawer } from './activeDrawer';
+import type { ActiveDrawer, DrawerOf } from './activeDrawer';
 import type { MapContextValue, MapStore } from './createMapStore';
 import { initialSelections } from './mapMembers';
 
@@ -10,12 +10,12 @@ export type Work = 'route' | 'hazard-place' | (typeof forms)[number];
 type State = Pick<MapContextValue, 'activeDrawer' | 'measuring' | 'hazardPlacementVisible'>;
 
 /** These only show something, and lie over what the user is making. */
-export const isOfLayers = (drawer: ActiveDrawer | null) =>
+export const isOfLayers = (drawer: ActiveDrawer | null): drawer is DrawerOf<'layers' | 'species-layers'> =>
   drawer?.type === 'layers' || drawer?.type === 'species-layers';
 
 /** The active drawer, or the one beneath that of the layers. */
 export const drawerInHand = (drawer: ActiveDrawer | null): ActiveDrawer | null =>
-  drawer && isOfLayers(drawer) && 'openedFrom' in drawer ? (drawer.openedFrom ?? null) : drawer;
+  isOfLayers(drawer) ? (drawer.openedFrom ?? null) : drawer;
 
 /** What the user is making on the map, if anything: taps belong to it, and what opens opens over it. */
 export const workInHand = ({ activeDrawer, measuring, hazardPlacementVisible }: State): Work | undefined => {

@@ -5,6 +5,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 
 import { MapContext } from '@/map/state/MapContext';
+import { openLayers } from '@/map/state/openLayers';
 import type { LayersPage, LayersRoutes } from '@/map/state/routes';
 
 import { layersPages } from './layersPages';
@@ -21,10 +22,10 @@ const Back = () => {
       console.warn('There is nothing behind this page:', navigation.getState());
       return;
     }
-    if (isFirst) {
-      map?.getState().setActiveDrawer({ type: 'layers' });
+    if (isFirst && map) {
+      openLayers(map, 'layers');
       // Low enough to show what the switches have done.
-      map?.getState().snapToIndex(2);
+      map.getState().snapToIndex(2);
     }
     navigation.goBack();
   };

@@ -8,6 +8,7 @@ import {
   signIn,
   submitLogIn,
 } from './support/accounts';
+import { kept } from './support/kept';
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -52,24 +53,6 @@ const logIn = async (page: Page, user: Credentials) => {
   await submitLogIn(page, user);
   await expect(page.getByRole('tab', { name: 'You' })).toBeVisible();
 };
-
-/** All that the browser keeps of the app, as one text. */
-const kept = (page: Page) =>
-  page.evaluate(async () => {
-    const resultOf = <Result>(request: IDBRequest<Result>) =>
-      new Promise<Result>((resolve, reject) => {
-        request.addEventListener('success', () => resolve(request.result));
-        request.addEventListener('error', () => reject(request.error));
-      });
-    const found: unknown[] = [{ ...localStorage }, { ...sessionStorage }];
-    for (const { name } of await indexedDB.databases()) {
-      const database = await resultOf(indexedDB.open(name!));
-      for (const table of database.objectStoreNames)
-        found.push(await resultOf(database.transaction(table).objectStore(table).getAll()));
-      database.close();
-    }
-    return JSON.stringify(found);
-  });
 
 test('what is written offline outlasts a restart and another user, and arrives once', async ({ page }) => {
   // After a sign-out the map shows its tip about the assistant anew, over everything.

@@ -16,10 +16,11 @@ export const giveUp = (id: string, reason = 'Unknown error') => {
   const refused = currentJournal()[id];
   if (!refused) return;
   givenUpWrites.send(refused);
+  // Before the journal forgets it: if the app ends in between, it is refused again, and not lost without a word.
+  const text = writeOf(refused).context.refusedText ?? REFUSED;
+  tellOfLoss(text.endsWith(': ') ? text + reason : text, refused.owner);
   changeJournal((journal) => {
     for (const operation of Object.values(journal))
       if (operation.id === id || writeOf(operation).context.follows === id) delete journal[operation.id];
   });
-  const text = writeOf(refused).context.refusedText ?? REFUSED;
-  tellOfLoss(text.endsWith(': ') ? text + reason : text, refused.owner);
 };

@@ -172,6 +172,33 @@ test('what a server that is down for long could not take goes out when the user 
   expect([titles.toSorted(), app.journalled()]).toEqual([['Camp', 'Weir'], []]);
 });
 
+test('whenever the app ends, the author of a refused write hears of it', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined);
+  for (let lastStep = 1, isThrough = false; !isThrough; lastStep++) {
+    localStorage.clear();
+    const { start, told } = createPhone(() => ({ errors: [{ message: 'No.' }] }));
+    const app = await start(lastStep);
+    app.signIn('ann');
+    try {
+      app.send(CREATE_HONEY_HOLE, waypoint('w1', 'Camp'));
+    } catch {
+      // It was never saved.
+      continue;
+    }
+    await until(() => expect(app.hasEnded() || !app.journalled().length).toBe(true));
+    await aMoment();
+    isThrough = !app.hasEnded();
+    app.end();
+
+    const next = await start();
+    next.signIn('ann');
+    await allAnswered(next);
+    await aMoment();
+    expect(new Set(told), `ended after step ${lastStep}`).toHaveLength(1);
+    next.end();
+  }
+});
+
 test('a record that is refused at six starts is given up, and its author told', async () => {
   const { start, told } = createPhone(() => new Response('No such thing', { status: 404 }));
   vi.spyOn(console, 'warn').mockImplementation(() => undefined);

@@ -8,6 +8,7 @@ const LATE =
 export const tellOfDelay = (id: string) => {
   const late = currentJournal()[id];
   if (!late || late.isToldLate) return;
+  tellOfLoss(LATE, late.owner);
   try {
     changeJournal((journal) => {
       for (const operation of ownOperations()) journal[operation.id] = { ...operation, isToldLate: true };
@@ -15,5 +16,4 @@ export const tellOfDelay = (id: string) => {
   } catch {
     // The store is full: it is said again.
   }
-  tellOfLoss(LATE, late.owner);
 };

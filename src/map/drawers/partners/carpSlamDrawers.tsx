@@ -42,7 +42,14 @@ export const CarpSlamPoiDrawer = ({ drawer: { poi }, onClose }: DrawerContentPro
     subHeader={
       <FeatureSubHeader
         label="Point of Interest"
-        icon={<MaterialIcon name="route" size={18} className="text-icon-neutral-01" />}
+        icon={
+          <MaterialIcon
+            accessibilityLabel="Route icon"
+            name="route"
+            size={18}
+            className="text-icon-neutral-01"
+          />
+        }
       />
     }
     tabs={[{ key: 'overview', title: 'Overview', content: <SectionText>{textOf(poi, 'name')}</SectionText> }]}

@@ -18,7 +18,7 @@ const icon = compileIconStyle({
   allowOverlap: false,
 });
 
-/** An icon for each river on this year's list. It opens the river whatever the user is busy with. */
+/** An icon for each river on this year's list. */
 export const EndangeredRiverPoints = () => {
   const { presses, steps } = useMapScreen();
   const isVisible = useMapLayersContext(({ poiVisibilities }) => !!poiVisibilities[VISIBILITY_ID]);

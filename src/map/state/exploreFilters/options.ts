@@ -23,3 +23,6 @@ const attributes: Record<string, string> = {
 /** One for each label; empty for a label that nobody knows. */
 export const mapUserFriendlyAttributesToApiAttributes = (labels: readonly string[]) =>
   labels.map((label) => attributes[label] ?? '');
+
+/** A class as a condition of its own. Nothing uses it: the filters have theirs from the table above. */
+export const formatRapidClassAttribute = (value: number | string) => `maxClass=${value}`;

@@ -1,9 +1,11 @@
 import type { Picture } from '@libs/ui/assets/picture';
 import { DividerSmall } from '@libs/ui/display/Dividers';
+import { MaterialCommunityIcon } from '@libs/ui/icons';
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Dropdown } from './Dropdown';
 import { DetailToggleRow, ToggleRow } from './LayerRows';
 import type { LayersItem } from './LayersItemEnum';
 import { LayersItemIcon } from './LayersItemIcon';
@@ -15,13 +17,22 @@ interface TitleProps {
   /** With it the title has a switch for the whole page. */
   onTogglePress?: OnToggle;
   toggleValue?: boolean;
+  /** No page is marked as new at the moment. */
+  isNew?: boolean;
 }
 
-const Title = ({ title, onTogglePress, toggleValue = false }: TitleProps) => (
+const Title = ({ title, onTogglePress, toggleValue = false, isNew = false }: TitleProps) => (
   <View className="min-h-8 flex-row items-center justify-between gap-2">
-    <Text accessibilityRole="header" className="shrink font-primary-700 text-20 text-text-neutral-01">
-      {title}
-    </Text>
+    <View className="shrink flex-row items-center gap-2">
+      <Text accessibilityRole="header" className="shrink font-primary-700 text-20 text-text-neutral-01">
+        {title}
+      </Text>
+      {isNew && (
+        <Text className="rounded-full bg-background-accent-01 px-2 py-0.5 font-primary-700 text-12 text-text-on-accent-01">
+          NEW
+        </Text>
+      )}
+    </View>
     {onTogglePress && <NativeToggle accessibilityLabel={title} value={toggleValue} onPress={onTogglePress} />}
   </View>
 );
@@ -43,10 +54,36 @@ const Image = ({ Img, Logo, type }: { Img: Picture; Logo?: Picture; type?: Layer
   </View>
 );
 
-const SubHeader = ({ title }: { title: string }) => (
-  <Text accessibilityRole="header" className="mt-2 font-primary-700 text-16 text-text-neutral-02">
-    {title}
-  </Text>
+interface SubHeaderProps {
+  title: string;
+  /** No page explains or switches a section by its heading: that is left to the rows. */
+  onInfoPress?: () => void;
+  onToggle?: OnToggle;
+  toggleValue?: boolean;
+}
+
+const SubHeader = ({ title, onInfoPress, onToggle, toggleValue = false }: SubHeaderProps) => (
+  <View className="mt-2 flex-row items-center gap-2">
+    <Text accessibilityRole="header" className="shrink font-primary-700 text-16 text-text-neutral-02">
+      {title}
+    </Text>
+    {onInfoPress && (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`About ${title}`}
+        hitSlop={13}
+        onPress={onInfoPress}
+        className="active:opacity-70"
+      >
+        <MaterialCommunityIcon name="information-outline" size={18} className="text-icon-brand-01" />
+      </Pressable>
+    )}
+    {onToggle && (
+      <View className="grow items-end">
+        <NativeToggle accessibilityLabel={title} value={toggleValue} onPress={onToggle} />
+      </View>
+    )}
+  </View>
 );
 
 /** Also for other texts that explain a layer. */
@@ -85,4 +122,5 @@ export const LayersDrawerSection = Object.assign(Page, {
   ToggleRow,
   DetailToggleRow,
   LegendImage,
+  Dropdown,
 });

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, Text, View } from 'react-native';
 
 import { CropWindow } from '../photos/CropWindow';
+import { PreparingPhotos } from '../photos/PreparingPhotos';
 import { type Dialog, type DialogButton, useDialogs } from './dialogQueue';
 import { FrontModal } from './FrontModal';
 
@@ -68,13 +69,14 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
 };
 
 /**
- * Draws the alerts and action sheets that the phone has none of its own for, and the screen that crops a photo.
+ * Draws the alerts and action sheets that the phone has none of its own for, and what follows the choice of photos.
  * Mounted once, at the root.
  */
 export const DialogHost = () => {
   const dialog = useDialogs(({ queue }) => queue[0]);
   return (
     <>
+      <PreparingPhotos />
       <CropWindow />
       {dialog && <DialogWindow key={dialog.id} dialog={dialog} />}
     </>

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { preparePhotos } from '../photos/PreparingPhotos';
 import { DialogHost } from './DialogHost';
 import { showActionSheet, showAlert } from './dialogs';
 
@@ -43,4 +44,19 @@ test('backing out of an action sheet presses its cancel button', async () => {
   pressEscape();
   expect(await answer).toBe(1);
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('the app waits for picked photos, but not for one that has failed', async () => {
+  render(<DialogHost />);
+  let fail!: (reason: Error) => void;
+  let prepared!: Promise<void>;
+  act(() => {
+    prepared = preparePhotos(new Promise<void>((_, reject) => (fail = reject)));
+  });
+  screen.getByLabelText('Loading photos');
+  await act(async () => {
+    fail(new Error('No picture.'));
+    await expect(prepared).rejects.toThrow('No picture.');
+  });
+  expect(screen.queryByLabelText('Loading photos')).toBeNull();
 });

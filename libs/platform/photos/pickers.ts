@@ -12,6 +12,7 @@ import { platformName } from '../device/platformName';
 import { createObservable } from '../observable';
 import { type PhotoInfo, photoInfoOf } from './photoInfo';
 import { photoTagsOf } from './photoTags';
+import { preparePhotos } from './PreparingPhotos';
 import { type PhotoFile, resizePhoto } from './resizePhoto';
 
 export { cropPhoto } from './cropPhoto';
@@ -45,6 +46,8 @@ const take = async (asset: ImagePickerAsset, size: PhotoOptions): Promise<Picked
   const name = `${(asset.fileName ?? 'photo').replace(/\.\w+$/, '')}.jpg`;
   return { ...photoInfoOf(tags), ...file, name, type: 'image/jpeg' };
 };
+const takeAll = (assets: ImagePickerAsset[], size: PhotoOptions) =>
+  preparePhotos(Promise.all(assets.map((asset) => take(asset, size))));
 
 /** On Android, where the system may end the app meanwhile. */
 export const isPickerOpen = createObservable(false);
@@ -64,7 +67,7 @@ const open = async <Result>(launch: () => Promise<Result>) => {
 export const photosOfEndedPicker = async () => {
   const result = platformName === 'android' ? await getPendingResultAsync() : null;
   const assets = (result && 'assets' in result && result.assets) || [];
-  return Promise.all(assets.map((asset) => take(asset, { maxWidth: 1800, maxHeight: 1800, quality: 0.9 })));
+  return takeAll(assets, { maxWidth: 1800, maxHeight: 1800, quality: 0.9 });
 };
 
 /** An empty list when the user picks none. */
@@ -81,7 +84,7 @@ export const pickPhotos = async ({ maxFiles = 1, ...size }: PhotoOptions & { max
     }),
   );
   // Browsers know no limit.
-  return Promise.all((assets ?? []).slice(0, maxFiles).map((asset) => take(asset, size)));
+  return takeAll((assets ?? []).slice(0, maxFiles), size);
 };
 
 /** Undefined when the user takes none. Asks for the camera, and rejects with a `PickerPermissionError`. */
@@ -89,7 +92,7 @@ export const takePhoto = async (size: PhotoOptions = {}): Promise<PickedPhoto | 
   if ((await requestPermission('camera')) !== 'granted')
     throw new PickerPermissionError('Permission to use the camera is missing.');
   const { assets } = await open(() => launchCameraAsync(options));
-  return assets?.[0] && take(assets[0], size);
+  return (await takeAll(assets ?? [], size))[0];
 };
 
 /** A file of any kind; undefined when the user picks none. */

@@ -12,13 +12,27 @@ import { type GalleryArea, Specimen } from './Specimen';
 
 const Rows = () => {
   const [isOn, setOn] = useState(true);
+  const [depth, setDepth] = useState('7');
   const toggle = (wanted: boolean) => {
     setOn(wanted);
     return true;
   };
   return (
     <View className="w-full gap-3">
-      <LayersDrawerSection.Title title="Title with a switch" toggleValue={isOn} onTogglePress={toggle} />
+      <LayersDrawerSection.Title isNew title="With a switch" toggleValue={isOn} onTogglePress={toggle} />
+      <LayersDrawerSection.SubHeader
+        title="Explained"
+        onInfoPress={() => setOn(!isOn)}
+        toggleValue={isOn}
+        onToggle={toggle}
+      />
+      <LayersDrawerSection.Dropdown
+        label="Depth"
+        options={['7', '21'].map((value) => ({ value, label: `${value} inches` }))}
+        minSelectableItems={1}
+        value={depth}
+        onChange={setDepth}
+      />
       <LayersDrawerSection.DetailToggleRow
         Img={MapPublicLandImg}
         label="With a page of its own"

@@ -2,7 +2,7 @@ import { navigate } from '@libs/common/app/navigationRef';
 import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
-import { Pressable, ScrollView, Text } from 'react-native';
+import { Pressable, ScrollView, Text, View } from 'react-native';
 
 import { ACCESS_OPTIONS, AMENITIES_OPTIONS, RAPIDS_OPTIONS } from '@/map/state/exploreFilters/options';
 import { FilterDrawerType, useExploreFilters } from '@/map/state/exploreFilters/useExploreFilters';
@@ -43,47 +43,52 @@ export const MapFilterBar = () => {
   const isPickingAGauge = useMapLayersContext((layers) => layers.addToMyWatersMode);
   if (isPickingAGauge) return null;
   return (
-    <ScrollView
-      horizontal
-      testID="MAP.FILTERS"
-      showsHorizontalScrollIndicator={false}
-      // No wider than its buttons: beside them touches reach the map.
-      style={{ flexGrow: 0, maxWidth: '100%', alignSelf: 'flex-start' }}
-      contentContainerClassName="gap-2 py-1"
-    >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="All filters"
-        hitSlop={4}
-        className={pill}
-        onPress={() => {
-          logViewed('All');
-          navigate('Filters');
-        }}
+    // Up to the screen's edges, or the last button seems to be cut off.
+    <View pointerEvents="box-none" className="-mx-3">
+      <ScrollView
+        horizontal
+        testID="MAP.FILTERS"
+        showsHorizontalScrollIndicator={false}
+        // No wider than its buttons: beside them touches reach the map.
+        style={{ flexGrow: 0, maxWidth: '100%', alignSelf: 'flex-start' }}
+        contentContainerClassName="gap-2 px-3 py-1"
       >
-        <MaterialCommunityIcon name="tune" size={20} className="text-icon-neutral-01" />
-      </Pressable>
-      {categories.map(({ name, drawer, table, summary }) => {
-        const chosen = table.filter((label) => labels.includes(label));
-        const isActive = chosen.length > 0;
-        const color = isActive ? 'text-text-on-accent-01' : 'text-text-neutral-01';
-        return (
-          <Pressable
-            key={name}
-            accessibilityRole="button"
-            {...choiceState(isActive)}
-            hitSlop={4}
-            className={cn(pill, isActive && 'bg-background-accent-01')}
-            onPress={() => {
-              logViewed(name);
-              setActiveDrawer(drawer);
-            }}
-          >
-            <Text className={cn('font-primary-600 text-14', color)}>{isActive ? summary(chosen) : name}</Text>
-            <MaterialCommunityIcon name="chevron-down" size={16} className={color} />
-          </Pressable>
-        );
-      })}
-    </ScrollView>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="All filters"
+          hitSlop={4}
+          className={pill}
+          onPress={() => {
+            logViewed('All');
+            navigate('Filters');
+          }}
+        >
+          <MaterialCommunityIcon name="tune" size={20} className="text-icon-neutral-01" />
+        </Pressable>
+        {categories.map(({ name, drawer, table, summary }) => {
+          const chosen = table.filter((label) => labels.includes(label));
+          const isActive = chosen.length > 0;
+          const color = isActive ? 'text-text-on-accent-01' : 'text-text-neutral-01';
+          return (
+            <Pressable
+              key={name}
+              accessibilityRole="button"
+              {...choiceState(isActive)}
+              hitSlop={4}
+              className={cn(pill, isActive && 'bg-background-accent-01')}
+              onPress={() => {
+                logViewed(name);
+                setActiveDrawer(drawer);
+              }}
+            >
+              <Text className={cn('font-primary-600 text-14', color)}>
+                {isActive ? summary(chosen) : name}
+              </Text>
+              <MaterialCommunityIcon name="chevron-down" size={16} className={color} />
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
   );
 };

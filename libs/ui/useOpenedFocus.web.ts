@@ -1,5 +1,5 @@
 import { pressedByKey } from '@libs/ui/listenToPressKeys';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type * as phone from './useOpenedFocus';
 
@@ -52,6 +52,7 @@ const enter = (around: HTMLElement) => {
 
 export const useOpenedFocus: typeof phone.useOpenedFocus = (place, shown, isBeside) => {
   const opener = useRef(pressedByKey());
+  const staysOutside = useEffectEvent(() => isBeside && !isLost());
   useEffect(() => {
     const around = (place.current as unknown as HTMLElement | null)?.parentElement;
     const name = shown && left.get(shown);
@@ -61,7 +62,7 @@ export const useOpenedFocus: typeof phone.useOpenedFocus = (place, shown, isBesi
       if (!around) return;
       const active = document.activeElement;
       const row = controlsIn(around).find((control) => nameOf(control) === name);
-      if (active !== row && (around.contains(active) || (isBeside && !isLost()))) return;
+      if (active !== row && (around.contains(active) || staysOutside())) return;
       if (row && isFree()) focus(row);
       // What closes may still have the focus, the row be drawn after the rest, and the sheet be too low to show it.
       if (name && tries > 0 && !(row && row === document.activeElement && isInView(row)))
@@ -74,7 +75,7 @@ export const useOpenedFocus: typeof phone.useOpenedFocus = (place, shown, isBesi
       const [pressed] = pressedByKey();
       if (shown && pressed) left.set(shown, nameOf(pressed));
     };
-  }, [place, shown, isBeside]);
+  }, [place, shown]);
 
   useEffect(
     () => () => {

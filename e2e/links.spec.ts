@@ -93,6 +93,15 @@ test('the browser goes back within the app, but never into the last session', as
   await page.goBack();
   await expect(page).toHaveURL('/map');
 
+  // The feed has no address of its own, and a reload forgets what was beneath the assistant.
+  await tab(page, 'Community').click();
+  await follow(page, 'tandrel://chatbot');
+  await expect(page).toHaveURL('/chatbot');
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Chat history' })).toBeVisible();
+  await page.goBack();
+  await expect(tab(page, 'MapNavigator')).toBeVisible();
+
   await follow(page, 'tandrel://settings');
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByText('Create your account')).toBeVisible();

@@ -1,5 +1,10 @@
 import type { Routes } from '@libs/ui/navigation/routes';
-import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  type Router,
+  StackActions,
+  type StackNavigationState,
+} from '@react-navigation/native';
 
 type State = StackNavigationState<Routes>;
 
@@ -11,8 +16,11 @@ export const withoutEarlierSessions = <Action extends NavigationAction>({
   getStateForAction,
 }: Router<State, Action>): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) => {
-    const isRecorded = action.type === 'RESET' && (action.payload as State).stale === false;
-    if (isRecorded && (action.payload as State).routes[0]?.key !== state.routes[0]?.key) return state;
+    if (action.type !== 'RESET') return getStateForAction(state, action, options);
+    const target = action.payload as State | undefined;
+    // After a reload the browser has only addresses to go back to, and "/" names no screen.
+    if (!target) return getStateForAction(state, StackActions.popToTop() as Action, options);
+    if (target.stale === false && target.routes[0]?.key !== state.routes[0]?.key) return state;
     return getStateForAction(state, action, options);
   },
 });

@@ -33,9 +33,9 @@ export const SubmenuButton = ({
       <Text className="grow font-secondary-700 text-16 text-text-neutral-02">{children}</Text>
       {!!secondaryText && (
         <Text
-          numberOfLines={1}
+          numberOfLines={2}
           className={cn(
-            'shrink font-secondary-700 text-14',
+            'shrink text-right font-secondary-700 text-14',
             secondaryTextColor === 'error' ? 'text-text-danger-01' : 'text-text-neutral-04',
           )}
         >

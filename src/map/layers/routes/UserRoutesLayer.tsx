@@ -1,4 +1,3 @@
-import { formatDateAs } from '@libs/common/format/dates';
 import { PointOfInterest } from '@libs/common/records/PointOfInterest';
 import { acceptedWrites } from '@libs/data-access/client/acceptedWrites';
 import { onSignedInUserChange } from '@libs/data-access/client/session';
@@ -28,7 +27,13 @@ const isShown: Expression = ['!=', ['get', 'isVisible'], false];
 const changesTiles = new Set(['CreateRoute', 'UpdateRoute', 'DeleteRoute', 'SaveSharedRoute', 'ImportFile']);
 
 const readToken = () => Storage.getItem(AUTH_KEY);
-const minute = () => formatDateAs(Date.now(), 'yyyyMMddHHmm');
+/** "202612270905", without the library for dates: nothing else at the start needs it. */
+const minute = () => {
+  const now = new Date();
+  return [now.getFullYear(), now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('');
+};
 
 /** Another one whenever the server has changed a route, also twice in a minute, and also for a write that waited. */
 const useCacheBuster = () => {

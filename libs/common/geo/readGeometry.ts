@@ -2,7 +2,7 @@ import { toFiniteNumber } from '@libs/common/format/numbers';
 import { parseJson } from '@libs/platform/storage/parseJson';
 import type { Feature, Geometry, Position } from 'geojson';
 
-import { areValidCoordinates, type Coordinates, isValidPointGeometry } from './coordinates';
+import { areValidCoordinates, type Coordinates } from './coordinates';
 
 /** Servers give geometries as JSON text, maps as objects. Undefined for what is neither. */
 export const parseGeometry = (geometry: unknown): unknown => parseJson(geometry) ?? undefined;
@@ -74,6 +74,5 @@ export const getGeometryAnyFormat = (location: unknown): Coordinates | [] => {
     const coordinates = [Number(point[1]), Number(point[2])];
     return areValidCoordinates(coordinates) ? coordinates : [];
   }
-  const geometry = parseGeometry(location);
-  return isValidPointGeometry(geometry) ? [geometry.coordinates[0], geometry.coordinates[1]] : [];
+  return positionOfPoint(location) ?? [];
 };

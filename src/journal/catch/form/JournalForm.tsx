@@ -6,6 +6,7 @@ import { captureMessage } from '@libs/platform/services/crashReports';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
 import { DividerLarge } from '@libs/ui/UiKit';
+import { useRef } from 'react';
 import { type FieldErrors, useFormState } from 'react-hook-form';
 import { View } from 'react-native';
 
@@ -39,9 +40,13 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
   const gillmark = useGillmarkSubmission();
   const saveCatch = useSaveCatch();
 
+  const isDiscarded = useRef(false);
   const leave = useUnfinished(true, {
     asksAlways: true,
-    onDiscard: () => !bulkEntry && void qmAmpli.journalEntryCancelled(),
+    onDiscard: () => {
+      isDiscarded.current = true;
+      if (!bulkEntry) void qmAmpli.journalEntryCancelled();
+    },
     close: () => (bulkEntry ? navigation.popTo('MultiplePhotos') : popToNearestJournal(navigation)),
   });
 
@@ -59,9 +64,10 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
       extra: { errors: Object.values(found).map((error) => error?.message), uuid: entry?.uuid },
     });
   const [log, disabled] = useAction(async () => {
+    isDiscarded.current = false;
     commitOpenEdits();
     await whenLookedUp(store);
-    await handleSubmit(submit, report)();
+    if (!isDiscarded.current) await handleSubmit(submit, report)();
   });
 
   return (

@@ -2,6 +2,7 @@ import { navigate, navigationRef } from '@libs/common/app/navigationRef';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { ExperimentContext } from '@libs/data-access/experiments/ExperimentContext';
 import type { PickedPhoto } from '@libs/platform/photos/pickers';
+import { simulation } from '@libs/platform/simulator';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
 import { holdBack } from '@testing/holdBack';
@@ -135,6 +136,29 @@ test('a catch that is logged at once waits for its weather', async () => {
   await press('Log Journal Entry');
   release();
   expect(await sentOnce(backend, 'CreatePhoto')).toMatchObject({ temperature: expect.any(Number) });
+});
+
+test('a catch that is discarded while it waits for its weather is not saved', async () => {
+  const backend = await open();
+  holdBack('HistoricalWeather');
+  const endWait = () => {
+    act(() => simulation.setState({ appState: 'background' }));
+    act(() => simulation.setState({ appState: undefined }));
+  };
+  await addPhotos(photo());
+  await press('Log Journal Entry');
+  act(() => navigationRef.goBack());
+  await press('Yes');
+  await waitFor(() => expect(screen.queryByText('Log Journal Entry')).toBeNull());
+  endWait();
+
+  act(() => navigate('JournalForm', { screen: 'UploadPhoto' }));
+  await addPhotos(photo());
+  await screen.findByText('Conditions');
+  type('Notes', 'The second one');
+  await press('Log Journal Entry');
+  endWait();
+  expect(await sentOnce(backend, 'CreatePhoto')).toMatchObject({ notes: 'The second one' });
 });
 
 test('what is typed without a signal outlasts the look-ups that waited for one', async () => {

@@ -1,8 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import type { PastWeather } from '@libs/data-access/pastConditions';
 import { Storage } from '@libs/data-access/storage/storage';
+import { simulation } from '@libs/platform/simulator';
 import { createFormControl } from 'react-hook-form';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { createStore } from 'zustand';
 
 import { isValidTroutSpecies } from '@/journal/catch/gillmark/isValidTroutSpecies';
 
@@ -11,6 +13,7 @@ import { normalizeFlowData, weatherFields } from './conditionFields';
 import { type CatchForm, setFields } from './JournalFormProvider';
 import { recentValues, upsertMRU } from './recentValues';
 import { startingValues } from './startingValues';
+import { whenLookedUp } from './whenLookedUp';
 
 test('a late answer about an earlier place is dropped, and no look-up counts as running once the place is gone', async () => {
   const form = createFormControl({ defaultValues: startingValues() }) as unknown as CatchForm;
@@ -34,6 +37,18 @@ test('a late answer about an earlier place is dropped, and no look-up counts as 
 
   setFields(form, { latitude: '', longitude: '' });
   await vi.waitFor(() => expect(Object.values(flags)).toEqual([false, false, false]));
+});
+
+test('a save waits for no look-up once the user has left the app, where phones stop its timers', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => {
+    vi.useRealTimers();
+    simulation.setState({ appState: undefined });
+  });
+  const fetching = { fetchingRiver: false, fetchingWeather: true, fetchingFlow: false };
+  const saving = whenLookedUp(createStore(() => fetching));
+  simulation.setState({ appState: 'background' });
+  await expect(saving).resolves.toBeUndefined();
 });
 
 test('a chosen water lets go of the gauge before it, and stays until the catch moves to another river', async () => {

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { cropPhoto, useCrop } from '../photos/cropPhoto';
 import { preparePhotos } from '../photos/PreparingPhotos';
 import { DialogHost } from './DialogHost';
 import { showActionSheet, showAlert } from './dialogs';
+
+vi.mock('../photos/resizePhoto', () => ({ resizePhoto: () => new Promise(() => {}) }));
 
 const pressEscape = () => fireEvent.keyUp(document, { key: 'Escape' });
 
@@ -59,4 +62,13 @@ test('the app waits for picked photos, but not for one that has failed', async (
     await expect(prepared).rejects.toThrow('No picture.');
   });
   expect(screen.queryByLabelText('Loading photos')).toBeNull();
+});
+
+test('the app waits for a photo that was cropped', async () => {
+  render(<DialogHost />);
+  const file = { uri: 'file:///me.jpg', name: 'me.jpg', type: 'image/jpeg', width: 800, height: 600 };
+  const photo = { ...file, place: null, takenAt: null };
+  act(() => void cropPhoto(photo, { width: 400, height: 400 }));
+  act(() => useCrop.getState().crop!.close({ originX: 0, originY: 0, width: 600, height: 600 }));
+  expect(await screen.findByLabelText('Loading photos')).toBeTruthy();
 });

@@ -37,7 +37,8 @@ test('a user without a name is asked for it until it is saved, and then the acti
   expect(post).not.toHaveBeenCalled();
 
   recover();
-  fireEvent.click(screen.getByText('Continue to post'));
+  // Typing draws the button anew at once: on a busy machine it could still count as disabled.
+  submit('Ada', 'Byron');
   await waitFor(() => expect(post).toHaveBeenCalledOnce());
   expect(backend.sent('updateUserProfile').at(-1)).toMatchObject({ firstName: 'Ada', lastName: 'Byron' });
   expect(screen.queryByText("What's your name?")).toBeNull();

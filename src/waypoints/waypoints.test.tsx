@@ -41,7 +41,7 @@ const edit = async (title: string) => {
     </Drawer>
   );
   await renderScreens({ Form }, { providers: [MapProvider, FlagsOn] });
-  await screen.findByText('Edit Waypoint');
+  await screen.findByDisplayValue(title); // filled a moment after it is drawn
   return { waypoint, onSaved };
 };
 

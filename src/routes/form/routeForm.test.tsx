@@ -20,6 +20,8 @@ const openForm = async (route: Partial<Route>, isEditing: boolean) => {
     </>
   );
   await renderScreens({ Form });
+  const isFilled = () => expect(screen.getByLabelText('Route name')).not.toHaveProperty('value', '');
+  await waitFor(isFilled); // a moment after it is drawn
   return onSaved;
 };
 

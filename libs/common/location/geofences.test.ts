@@ -109,6 +109,16 @@ test.each([
   await expect(setGeofence(null, null, waypoint)).rejects.toThrow(message);
 });
 
+test('an alert is watched also when the last other one fires and ends the watch meanwhile', async () => {
+  const { addGeofences } = backgroundLocation;
+  vi.spyOn(backgroundLocation, 'addGeofences').mockImplementationOnce(async (geofences) => {
+    await backgroundLocation.stopGeofences();
+    await addGeofences(geofences);
+  });
+  await setGeofence(ramp);
+  expect((await backgroundLocation.getState()).enabled).toBe(true);
+});
+
 test('a recording goes on, with its settings, while a geofence is set', async () => {
   await readyBackgroundLocationService({ desiredAccuracy: 'Medium', distanceFilterMeters: 5 });
   simulation.setState({ permissions: { locationAlways: 'granted' } });

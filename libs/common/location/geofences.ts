@@ -133,6 +133,8 @@ export const setGeofence = async (...place: Place) => {
       extras: { distance: feet, poiId: id, name, ...(uuid && { poiUuid: uuid }) },
     })),
   );
+  // Meanwhile the last other alert may have fired, and ended the watch.
+  await backgroundLocation.ensureGeofences();
 };
 
 /** For the map to draw. Empty as well when the phone can't tell. */

@@ -1,5 +1,5 @@
 import { errorText } from '@libs/data-access/client/errorText';
-import { onConnectivityChange } from '@libs/platform/network/connectivity';
+import { isOnline, onConnectivityChange } from '@libs/platform/network/connectivity';
 import type { ScreenProps } from '@libs/ui/navigation/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
@@ -16,6 +16,8 @@ export const ChatHistoryScreen = ({ navigation }: ScreenProps<'CastwiseHistory'>
   const [error, setError] = useState<string | null>(null);
 
   const refresh = useCallback(async () => {
+    // It would fail at once, and hide what the phone has.
+    if (!isOnline()) return;
     setRefreshing(true);
     setError(await loadConversations().then(() => null, errorText));
     setRefreshing(false);
@@ -23,9 +25,7 @@ export const ChatHistoryScreen = ({ navigation }: ScreenProps<'CastwiseHistory'>
   useFocusEffect(
     useCallback(() => {
       void refresh();
-      return onConnectivityChange((isOnline) => {
-        if (isOnline) void refresh();
-      });
+      return onConnectivityChange(() => void refresh());
     }, [refresh]),
   );
 

@@ -10,6 +10,8 @@ interface Entered {
   fields: readonly string[];
   /** The record was made here. Of others, any value may be the user's. */
   isComplete?: boolean;
+  /** The other values are those of an earlier time or place, and still have to be looked up. */
+  isOutdated?: boolean;
 }
 
 const read = () =>
@@ -20,9 +22,10 @@ const without = (uuids: readonly string[]) => read().filter(({ uuid }) => !uuids
 export const enteredByHand = (uuid: string): Omit<Entered, 'uuid'> =>
   read().find((record) => record.uuid === uuid) ?? { fields: [] };
 
-export const setEnteredByHand = (uuid: string, fields: readonly string[], isNew = false) => {
-  const isComplete = isNew || enteredByHand(uuid).isComplete;
-  write([...without([uuid]), ...(isComplete || fields.length ? [{ uuid, fields, isComplete }] : [])]);
+export const setEnteredByHand = (uuid: string, change: Partial<Omit<Entered, 'uuid'>>) => {
+  const { fields, isComplete, isOutdated } = { ...enteredByHand(uuid), ...change };
+  const isKnown = isComplete || isOutdated || fields.length;
+  write([...without([uuid]), ...(isKnown ? [{ uuid, fields, isComplete, isOutdated }] : [])]);
 };
 
 export const forgetEnteredByHand = (uuids: readonly string[]) => write(without(uuids));

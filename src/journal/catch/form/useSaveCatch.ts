@@ -54,7 +54,7 @@ export const useSaveCatch = () => {
           { ...options, savedText: 'Journal entry saved', failedText: 'Failed to save journal entry.' },
         ));
 
-    if (saved) setEnteredByHand(uuid, byHand, !entry);
+    if (saved) setEnteredByHand(uuid, { fields: byHand, ...(!entry && { isComplete: true }) });
     const properties = {
       ...catchProperties(values, payload, {
         photo: !!fileData.uri,

@@ -71,7 +71,7 @@ export const TripPage = ({ entry, onBack, onDelete }: Props) => {
 
   /** No look-up replaces these. */
   const byHand = (fields: Partial<JournalFormState>) => {
-    setEnteredByHand(entry.uuid, finds.byHand({ ...formState, ...fields }));
+    setEnteredByHand(entry.uuid, { fields: finds.byHand({ ...formState, ...fields }) });
     return fields;
   };
   const setWater = (id: string | null, name: string | null) =>

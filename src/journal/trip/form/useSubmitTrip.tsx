@@ -50,7 +50,7 @@ export const useSubmitTrip = (
       : save(CREATE_JOURNAL_ENTRY, variables, options));
     if (!saved) return;
     announce('Trip saved');
-    setEnteredByHand(uuid, values.byHand, !editedUuid);
+    setEnteredByHand(uuid, { fields: values.byHand, ...(!editedUuid && { isComplete: true }) });
     saved.answered.then(
       () => reportSaved(action, uuid, values, lookUp.autoPopulated),
       (error) => reportFailure(action, error, editedUuid),

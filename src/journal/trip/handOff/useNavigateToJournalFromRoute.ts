@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { navigateToDashboardJournal } from '@libs/common/app/dashboardNavigation';
 import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
+import { setEnteredByHand } from '@libs/data-access/enteredByHand';
 import { ROUTE_FRAGMENT } from '@libs/data-access/operations/routes';
 import { UPDATE_JOURNAL_ENTRY } from '@libs/data-access/operations/trips';
 import { useCallback } from 'react';
@@ -35,6 +36,8 @@ export const useNavigateToJournalFromRoute = (): TripJournal['handOffRouteToJour
             { allowNulls: true, refusedText: "The route is saved, but couldn't be added to that trip." },
           ).answered;
         const attached = attach();
+        // The trip's page may not be open to see it, as after a restart.
+        setEnteredByHand(uuid, { isOutdated: true });
         attached.catch((error) =>
           reportFailure('update', error, uuid, 'Pending-journal route attach failed'),
         );

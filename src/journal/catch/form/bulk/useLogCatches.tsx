@@ -35,7 +35,7 @@ export const useLogCatches = () => {
       },
     );
     saved.current.add(uuid);
-    setEnteredByHand(uuid, byHand, true);
+    setEnteredByHand(uuid, { fields: byHand, isComplete: true });
     qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: true }));
     return lostPhotos;
   };

@@ -233,6 +233,26 @@ test('a photo without a position and a failed look-up leave what the catch has',
   expect(input('Air Temp').value).toBe('50');
 });
 
+test('a catch whose time was corrected without a signal gets its weather when it is opened with one', async () => {
+  const backend = await open(savedCatch);
+  await screen.findByText('Conditions');
+  act(() => backend.setOnline(false));
+  const dayAfter = new Date('2025-07-16T19:00:00Z');
+  picker.pickPhotos.mockResolvedValue([{ ...photo(null), takenAt: dayAfter }]);
+  await press('Add Photo');
+  await screen.findByText("This photo doesn't say where it was taken.");
+  type('Humidity (0-100%)', '41');
+  await press('Update Journal Entry');
+  await waitFor(() => expect(screen.queryByText('Conditions')).toBeNull());
+
+  act(() => backend.setOnline(true));
+  const corrected = { ...savedCatch, dateObject: String(dayAfter.getTime()), humidity: 41 };
+  act(() => navigate('JournalForm', { screen: 'Form', params: { entry: corrected, isEditMode: true } }));
+  await screen.findByText('Conditions');
+  await waitFor(() => expect(input('Air Temp').value).not.toBe('50'));
+  expect(input('Humidity (0-100%)').value).toBe('41');
+});
+
 test('a catch that the server refuses stays in the form, and is sent again under the same uuid', async () => {
   const backend = await open();
   backend.refuse('CreatePhoto');

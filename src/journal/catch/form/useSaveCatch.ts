@@ -29,8 +29,12 @@ export const useSaveCatch = () => {
   const { uuid, save } = useSaveRecord(entry?.uuid);
 
   return async (values: JournalFormValues) => {
-    const { autoFill, fileData, fishMeasuringResponse: answer } = store.getState();
-    const byHand = autoFill.byHand();
+    const { autoFill, fileData, fishMeasuringResponse: answer, ...state } = store.getState();
+    const known = {
+      fields: autoFill.byHand(),
+      isOutdated: state.fetchingRiver || state.fetchingWeather || state.fetchingFlow,
+      ...(!entry && { isComplete: true }),
+    };
     // A stored photo can be replaced, but not removed.
     const payload = catchPayload(values, { uuid, fileName: fileData.name || entry?.fileName, answer });
     const isNewPhoto = !!fileData.uri && fileData.uri !== entry?.uri;
@@ -54,7 +58,7 @@ export const useSaveCatch = () => {
           { ...options, savedText: 'Journal entry saved', failedText: 'Failed to save journal entry.' },
         ));
 
-    if (saved) setEnteredByHand(uuid, { fields: byHand, ...(!entry && { isComplete: true }) });
+    if (saved) setEnteredByHand(uuid, known);
     const properties = {
       ...catchProperties(values, payload, {
         photo: !!fileData.uri,

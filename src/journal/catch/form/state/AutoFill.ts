@@ -113,9 +113,9 @@ export class AutoFill {
 
   /**
    * The form now shows a catch that has its conditions: nothing is looked up until the user changes it. If `byHand`
-   * are all that they have entered, a look-up has found the others.
+   * are all that they have entered, a look-up has found the others. What is outdated is looked up at once.
    */
-  keepValues(byHand: readonly string[], areAll = false) {
+  keepValues(byHand: readonly string[], areAll = false, isOutdated = false) {
     const own = { ...this.options.form.getValues() };
     this.own = this.seen = own;
     this.found.open(
@@ -125,6 +125,11 @@ export class AutoFill {
     );
     this.waterPlace = placeOf(own);
     for (const kind of kinds) this.end(kind);
+    if (!isOutdated) return;
+    if (areAll) this.waterPlace = undefined;
+    this.own = undefined;
+    this.seen = { ...own, latitude: '', longitude: '' };
+    this.check();
   }
 
   /** The fields that the user has filled in or emptied. */

@@ -45,7 +45,7 @@ export const JournalEntryFormProvider = ({
       autoFill.keepValues(byHand, isComplete);
       showPhoto(fileData);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
-    } else if (entry) autoFill.keepValues(saved.fields, isComplete);
+    } else if (entry) autoFill.keepValues(saved.fields, isComplete, saved.isOutdated);
     else setFields(form, noFlow);
     return stop;
   }, [form, store]);

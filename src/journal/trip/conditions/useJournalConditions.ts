@@ -30,6 +30,8 @@ export const useJournalConditions = (
   const isOnline = useIsOnline();
   return {
     conditions,
+    /** Also while it waits for a signal. */
+    isPending: isLoading,
     isLoading: isLoading && isOnline,
     error,
     autoPopulated: {

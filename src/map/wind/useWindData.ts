@@ -4,7 +4,7 @@ import { fetchJson } from '@libs/platform/network/fetchJson';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { abortAfter } from '@libs/platform/pause';
 import { settings } from '@libs/settings';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ModelRun, WindData } from './windData';
 
@@ -16,7 +16,8 @@ interface WindMetadata {
   bounds: WindData['bounds'];
 }
 
-const REFRESH_MS = 900_000;
+const FRESH_MS = 900_000;
+const LOOK_AGAIN_MS = 60_000;
 
 const LIMIT_MS = 30_000;
 /** Each new run of the model comes under the same addresses. */
@@ -68,6 +69,7 @@ export const useWindData = ({ forecastHour, onMetadataLoaded }: Options) => {
   const [metadata, setMetadata] = useState<WindMetadata>();
   const [grid, setGrid] = useState<{ hour: string; wind: WindData }>();
   const [error, setError] = useState<string | null>(null);
+  const loadedAt = useRef(0);
 
   const take = useEffectEvent((loaded: WindMetadata) => {
     setMetadata(loaded);
@@ -77,19 +79,23 @@ export const useWindData = ({ forecastHour, onMetadataLoaded }: Options) => {
     if (!isOnline) return undefined;
     let request: AbortController | undefined;
     const refresh = async () => {
+      const now = Date.now();
+      if (now - loadedAt.current < FRESH_MS) return;
       request?.abort();
       request = new AbortController();
       const { signal } = request;
       try {
         const loaded = await fetchMetadata(signal);
-        if (!signal.aborted) take(loaded);
+        if (signal.aborted) return;
+        loadedAt.current = now;
+        take(loaded);
       } catch (problem) {
         if (signal.aborted) return;
         console.warn('Wind metadata fetch error:', problem);
         setError((problem as Error).message || 'Failed to fetch wind metadata');
       }
     };
-    const stop = everyInView(REFRESH_MS, () => void refresh());
+    const stop = everyInView(LOOK_AGAIN_MS, () => void refresh());
     return () => {
       stop();
       request?.abort();
@@ -106,7 +112,9 @@ export const useWindData = ({ forecastHour, onMetadataLoaded }: Options) => {
         setGrid({ hour: forecastHour, wind });
         setError(null);
       } catch (problem) {
-        if (!request.signal.aborted) setError((problem as Error).message || 'Failed to fetch wind tile');
+        if (request.signal.aborted) return;
+        loadedAt.current = 0;
+        setError((problem as Error).message || 'Failed to fetch wind tile');
       }
     };
     void load();

@@ -3,16 +3,19 @@ import { trackedWrite } from '@libs/data-access/client/trackedWrite';
 import { UPDATE_ROUTE } from '@libs/data-access/operations/routes';
 import { CREATE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '@libs/data-access/operations/waypoints';
 import { mmkv } from '@libs/data-access/storage/storage';
+import { ToastContext } from '@libs/ui/toasts';
 import { act, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 
 import { useSaveRecord } from './useSaveRecord';
 
 let form: ReturnType<typeof useSaveRecord>;
 const Form = () => {
   const latest = useSaveRecord();
+  const { showNotice } = useContext(ToastContext);
+  useEffect(() => onLoss(showNotice), [showNotice]);
   useEffect(() => {
     form = latest;
   });
@@ -59,11 +62,9 @@ test('a full store and a photo that is gone are said, and the second try keeps t
   expect(backend.sent('CreateWaypoint')).toMatchObject([{ uuid }]);
 });
 
-test('an edit sends what changed; its refusal is said, stops what follows it and keeps the form open', async () => {
+test('an edit sends what changed; its refusal is said, stops what follows it and keeps the form open until a later press', async () => {
   const backend = connectBackend();
   await renderScreens({ Form });
-  const told = vi.fn();
-  onTestFinished(onLoss(told));
   const edit = () =>
     form.save(
       UPDATE_HONEY_HOLE,
@@ -74,7 +75,13 @@ test('an edit sends what changed; its refusal is said, stops what follows it and
   expect(backend.sent('UpdateWaypoint')).toEqual([
     { uuid: form.uuid, geometry: '{}', notes: null, type: 'camp' },
   ]);
-  expect([told.mock.calls, backend.sent('UpdateRoute')]).toEqual([[['Failed.']], []]);
+  expect(backend.sent('UpdateRoute')).toEqual([]);
+  await screen.findByText('Failed.');
   await act(edit);
   expect(backend.sent('UpdateWaypoint')).toHaveLength(2);
+  await screen.findByText('Failed.');
+
+  backend.setOnline(false);
+  expect(await act(edit)).toBeDefined();
+  expect(screen.queryByText('Failed.')).toBeNull();
 });

@@ -16,7 +16,8 @@ export interface ToastHostHandle {
   show: (content: ReactNode, duration?: number) => void;
   hide: () => void;
   showNotice: (text: string) => void;
-  clearNotices: () => void;
+  /** Only this one, or all. */
+  clearNotices: (text?: string) => void;
 }
 
 export const ToastContext = createContext({

@@ -2,7 +2,7 @@
  * What the build's environment says, as texts. Metro replaces each `process.env.EXPO_PUBLIC_…` by its value,
  * so every name has to stand here in full.
  */
-const env: Record<string, string | undefined> = {
+const env = {
   EXPO_PUBLIC_BRAND: process.env.EXPO_PUBLIC_BRAND,
   EXPO_PUBLIC_BACKEND: process.env.EXPO_PUBLIC_BACKEND,
   EXPO_PUBLIC_MAP_API: process.env.EXPO_PUBLIC_MAP_API,
@@ -60,6 +60,7 @@ const env: Record<string, string | undefined> = {
   EXPO_PUBLIC_REEL_SHOP: process.env.EXPO_PUBLIC_REEL_SHOP,
   EXPO_PUBLIC_WYOMING_SITE: process.env.EXPO_PUBLIC_WYOMING_SITE,
   EXPO_PUBLIC_TU_SITE: process.env.EXPO_PUBLIC_TU_SITE,
+  EXPO_PUBLIC_ZUZADEZA_SITE: process.env.EXPO_PUBLIC_ZUZADEZA_SITE,
   EXPO_PUBLIC_CALTROUT_SITE: process.env.EXPO_PUBLIC_CALTROUT_SITE,
   EXPO_PUBLIC_SAMPLING_SITES_INDEX: process.env.EXPO_PUBLIC_SAMPLING_SITES_INDEX,
   EXPO_PUBLIC_SAMPLING_SITES_TILESET: process.env.EXPO_PUBLIC_SAMPLING_SITES_TILESET,

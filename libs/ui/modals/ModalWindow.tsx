@@ -1,11 +1,32 @@
 import { FrontModal, type FrontModalProps } from '@libs/platform/dialogs/FrontModal';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { useScheme } from '@libs/ui/theme/useTheme';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** A window over the whole screen, in the look of what opens it. */
-export const ModalWindow = ({ children, ...props }: FrontModalProps) => (
-  <FrontModal {...props}>
-    {/* It draws elsewhere, out of reach of a scope around it. */}
-    <ThemeScope scheme={useScheme()}>{children}</ThemeScope>
-  </FrontModal>
-);
+/** Outside all screens it always is. */
+const useIsScreenInView = () => {
+  const screen = useContext(NavigationContext);
+  const listen = useCallback(
+    (notify: () => void) => {
+      const ends = [screen?.addListener('focus', notify), screen?.addListener('blur', notify)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [screen],
+  );
+  return useSyncExternalStore(listen, () => screen?.isFocused() !== false);
+};
+
+/**
+ * A window over the whole screen, in the look of what opens it. It makes way for what a link or a notification opens,
+ * and is there again once its own screen is.
+ */
+export const ModalWindow = ({ visible = true, children, ...props }: FrontModalProps) => {
+  const isInView = useIsScreenInView();
+  return (
+    <FrontModal {...props} visible={visible && isInView}>
+      {/* It draws elsewhere, out of reach of a scope around it. */}
+      <ThemeScope scheme={useScheme()}>{children}</ThemeScope>
+    </FrontModal>
+  );
+};

@@ -104,9 +104,10 @@ const readPath = (path: string) => {
   if (!route) return undefined;
   const isMapTab = route.name === 'MapNavigator';
   const params = readLinkParams(isMapTab ? 'Map' : route.name, query);
-  if (Object.keys(params).length === 0) return state;
+  // Without its screen the tab would show what was last open there.
   if (isMapTab) Object.assign(route, { state: { routes: [{ name: 'Map', params }] } });
-  else Object.assign(route, { params: { ...params, ...route.params }, path: undefined });
+  else if (Object.keys(params).length > 0)
+    Object.assign(route, { params: { ...params, ...route.params }, path: undefined });
   return state;
 };
 

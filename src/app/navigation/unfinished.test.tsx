@@ -28,7 +28,7 @@ const shown = () => navigationRef.getCurrentRoute()?.name;
 const openApp = async () => {
   connectBackend();
   localStorage.clear();
-  simulation.setState({ variants: { 'community-tab': 'on' } });
+  simulation.setState({ variants: { 'community-tab': 'on', 'survey-variant': 'off' } });
   await experiments.fetch();
   Storage.setItem(AUTH_KEY, tokenFor(sampleUser()));
   render(<App />);
@@ -124,4 +124,20 @@ test('a trip that is being written takes the measured route as if it had been pi
   act(() => navigateToDashboardJournal({ screen: 'JournalForm', params }));
   await waitFor(async () => expect(await field('Trip title')).toHaveProperty('value', route!.title));
   expect(await field('Trip notes')).toHaveProperty('value', 'A long story');
+});
+
+test('what a link opens is in view, and what it has covered is there again afterwards', async () => {
+  await openApp();
+  openTab('Journal');
+  fireEvent.click(await screen.findByLabelText('Create new journal entry'));
+  await screen.findByText('New entry');
+  await act(() => followLink('tandrel://saved'));
+  await waitFor(() => expect(screen.queryByText('New entry')).toBeNull());
+  openTab('Journal');
+  await screen.findByText('New entry');
+
+  open('MapNavigator', 'Search', { prevScreen: 'Map' });
+  await waitFor(() => expect(shown()).toBe('Search'));
+  await act(() => followLink('tandrel://map'));
+  await waitFor(() => expect(shown()).toBe('Map'));
 });

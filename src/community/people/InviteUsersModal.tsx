@@ -62,74 +62,67 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
     );
 
   return (
-    <View className="flex-1 bg-background-neutral-01" style={{ paddingTop: top, paddingBottom: bottom }}>
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} className="flex-1">
-        <View className="gap-3 p-4">
-          <Heading title={title}>
-            <CircleButton icon="xmark" accessibilityLabel="Close invite modal" onPress={onClose} />
-          </Heading>
-          {picked.length > 0 && (
-            <PillRow>
-              {picked.map((person) => (
-                <PickedChip key={person.uuid} name={paddlerName(person)} onRemove={() => toggle(person)} />
-              ))}
-            </PillRow>
-          )}
-          <SearchField
-            placeholder="Search by name..."
-            accessibilityLabel="Search users to invite"
-            focusAfter={300}
-            value={text}
-            onChangeText={setText}
-          >
-            {isSearching && <Spinner label="Searching" />}
-          </SearchField>
-        </View>
-        <FlatList
-          data={people}
-          extraData={picked}
-          keyExtractor={({ uuid }) => uuid}
-          keyboardShouldPersistTaps="handled"
-          className="flex-1"
-          contentContainerClassName="px-4 pb-25"
-          ListEmptyComponent={
-            hasNobody && !isSearching ? <Nobody query={query} text="No results found" /> : null
-          }
-          renderItem={({ item }) => (
-            <PersonRow
-              person={item}
-              accessibilityLabel={`${isPicked(item) ? 'Deselect' : 'Select'} ${paddlerName(item)}`}
-              onPress={() => toggle(item)}
+    <ModalWindow animationType="slide" aria-label={title} onRequestClose={onClose}>
+      <View className="flex-1 bg-background-neutral-01" style={{ paddingTop: top, paddingBottom: bottom }}>
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} className="flex-1">
+          <View className="gap-3 p-4">
+            <Heading title={title}>
+              <CircleButton icon="xmark" accessibilityLabel="Close invite modal" onPress={onClose} />
+            </Heading>
+            {picked.length > 0 && (
+              <PillRow>
+                {picked.map((person) => (
+                  <PickedChip key={person.uuid} name={paddlerName(person)} onRemove={() => toggle(person)} />
+                ))}
+              </PillRow>
+            )}
+            <SearchField
+              placeholder="Search by name..."
+              accessibilityLabel="Search users to invite"
+              focusAfter={300}
+              value={text}
+              onChangeText={setText}
             >
-              {isPicked(item) ? (
-                <FontAwesome name="square-check" size={22} className="text-text-accent-04" />
-              ) : (
-                <FontAwesome name="square" iconStyle="regular" size={22} className="text-icon-neutral-03" />
-              )}
-            </PersonRow>
-          )}
-        />
-        <BottomButton
-          size="large"
-          label={picked.length > 0 ? `Send ${counted(picked.length, 'Invite')}` : 'Select Users to Invite'}
-          accessibilityLabel={`Send ${counted(picked.length, 'invite')}`}
-          disabled={picked.length === 0}
-          loading={isBusy}
-          onPress={send}
-        />
-      </KeyboardAvoidingView>
-    </View>
+              {isSearching && <Spinner label="Searching" />}
+            </SearchField>
+          </View>
+          <FlatList
+            data={people}
+            extraData={picked}
+            keyExtractor={({ uuid }) => uuid}
+            keyboardShouldPersistTaps="handled"
+            className="flex-1"
+            contentContainerClassName="px-4 pb-25"
+            ListEmptyComponent={
+              hasNobody && !isSearching ? <Nobody query={query} text="No results found" /> : null
+            }
+            renderItem={({ item }) => (
+              <PersonRow
+                person={item}
+                accessibilityLabel={`${isPicked(item) ? 'Deselect' : 'Select'} ${paddlerName(item)}`}
+                onPress={() => toggle(item)}
+              >
+                {isPicked(item) ? (
+                  <FontAwesome name="square-check" size={22} className="text-text-accent-04" />
+                ) : (
+                  <FontAwesome name="square" iconStyle="regular" size={22} className="text-icon-neutral-03" />
+                )}
+              </PersonRow>
+            )}
+          />
+          <BottomButton
+            size="large"
+            label={picked.length > 0 ? `Send ${counted(picked.length, 'Invite')}` : 'Select Users to Invite'}
+            accessibilityLabel={`Send ${counted(picked.length, 'invite')}`}
+            disabled={picked.length === 0}
+            loading={isBusy}
+            onPress={send}
+          />
+        </KeyboardAvoidingView>
+      </View>
+    </ModalWindow>
   );
 };
 
 /** Finds people and invites several at once. It opens empty each time. */
-export const InviteUsersModal = ({ visible, ...props }: Props) => (
-  <ModalWindow
-    visible={visible}
-    animationType="slide"
-    aria-label={props.title}
-    onRequestClose={props.onClose}
-  >
-    <Invitations {...props} />
-  </ModalWindow>
-);
+export const InviteUsersModal = ({ visible, ...props }: Props) => visible && <Invitations {...props} />;

@@ -8,6 +8,7 @@ import { DrawerBackdrop } from '@libs/ui/sheets/DrawerBackdrop';
 import { DrawerHandle } from '@libs/ui/sheets/DrawerHandle';
 import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { Text, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -100,9 +101,10 @@ const PhotoDetailMore = ({ fish }: { fish: Catch }) => {
 export const CatchOverlays = () => {
   const { areActionsOpen, selectedImage, showDeleteModal, deleteCount, reset, handleDelete } = useGallery();
   const colors = useThemeColors();
+  const isFocused = useIsFocused();
   return (
     <>
-      {areActionsOpen && selectedImage && <PhotoDetailMore fish={selectedImage} />}
+      {isFocused && areActionsOpen && selectedImage && <PhotoDetailMore fish={selectedImage} />}
       {showDeleteModal && (
         <ActionModal
           headerText={`Delete ${counted(deleteCount, 'photo')}?`}

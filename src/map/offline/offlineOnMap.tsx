@@ -1,7 +1,6 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
 import { normalize } from '@libs/ui/theme/normalize';
-import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -33,7 +32,7 @@ const DownloadFrame = () => {
 const TooLargeDialog = () => {
   const { setDownloadTooLargeVisible } = useMapStore().getState();
   const isVisible = useMapContext((map) => map.downloadTooLargeVisible);
-  if (!useIsFocused() || !isVisible) return null;
+  if (!isVisible) return null;
   return (
     <ActionModal
       headerText="Download Area Too Large"

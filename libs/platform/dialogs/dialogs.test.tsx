@@ -56,7 +56,8 @@ test('the app waits for picked photos, but not for one that has failed', async (
   act(() => {
     prepared = preparePhotos(new Promise<void>((_, reject) => (fail = reject)));
   });
-  screen.getByLabelText('Loading photos');
+  // Only a modal window keeps the back key from the form.
+  expect(screen.getByRole('dialog').contains(screen.getByLabelText('Loading photos'))).toBe(true);
   await act(async () => {
     fail(new Error('No picture.'));
     await expect(prepared).rejects.toThrow('No picture.');

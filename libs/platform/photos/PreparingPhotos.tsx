@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { Front } from '../dialogs/Front';
+import { FrontModal } from '../dialogs/FrontModal';
 import { createObservable } from '../observable';
 import { within } from '../pause';
 
@@ -18,12 +18,12 @@ export const preparePhotos = async <Result,>(work: Promise<Result>) => {
   return work;
 };
 
-/** Takes all touches meanwhile: a form that is saved a moment too early would go without its photos. */
+/** Takes all touches and the back key meanwhile: a form that ends a moment too early would go without its photos. */
 export const PreparingPhotos = () =>
   useSyncExternalStore(isPreparing.listen, isPreparing.get) && (
-    <Front isModal>
+    <FrontModal aria-label="Photos">
       <View className="absolute inset-0 items-center justify-center bg-black/40">
         <ActivityIndicator accessibilityLabel="Loading photos" size="large" color="white" />
       </View>
-    </Front>
+    </FrontModal>
   );

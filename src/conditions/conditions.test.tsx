@@ -6,6 +6,7 @@ import { CurrentConditions } from './CurrentConditions';
 import { layOutDayChart } from './dayChart';
 import { extractHourlyWeatherData, type WeatherForecastHour } from './forecastHours';
 import { getPressureTrendFromForecast } from './pressureTrend';
+import { formatCurrentWeather } from './useWeatherText';
 
 const now = new Date(2026, 5, 3, 14, 30);
 const hour = (at: number, values: Partial<WeatherForecastHour['values']> = {}) =>
@@ -54,6 +55,14 @@ const values = {
   humidity: 80,
   visibility: 4.99,
 };
+
+test('the weather in one line, or nothing without a temperature', () => {
+  const clear = hour(14, { temperature: 71.6, weatherCode: 1100 });
+  expect(formatCurrentWeather(clear)).toBe('72° and mostly clear');
+  expect(formatCurrentWeather(clear, 'metric')).toBe('22° and mostly clear');
+  expect(formatCurrentWeather(hour(14, { weatherCode: 1100 }))).toBeNull();
+  expect(formatCurrentWeather(undefined)).toBeNull();
+});
 
 test('each measure has its number, unit and explanation', () => {
   render(

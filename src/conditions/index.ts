@@ -17,3 +17,4 @@ export { daySeries } from './dayChart';
 export { editFollowedPoint, useFollowPoint } from './useFollowPoint';
 export { useForecast } from './useForecast';
 export { useNow } from './useNow';
+export { useWeatherText } from './useWeatherText';

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { getUserAgent } from '@libs/platform/device/device';
 import { checkPermission } from '@libs/platform/device/permissions';
 import { platformName } from '@libs/platform/device/platformName';
-import { fetchJson } from '@libs/platform/network/fetchJson';
+import { getPublicIp } from '@libs/platform/location/publicIpPosition';
 import {
   attributionAppId,
   getAdvertisingId,
@@ -11,7 +11,6 @@ import {
 } from '@libs/platform/services/attribution';
 import { setMessagingUser } from '@libs/platform/services/messaging';
 import { logInToSupportChat, setSupportChatHash } from '@libs/platform/services/supportChat';
-import { settings } from '@libs/settings';
 
 import { ampli, qmAmpli } from '../ampli';
 import { getPermissionUserProperties } from '../ampli/permissionUserProperties';
@@ -26,15 +25,6 @@ interface User {
   /** The backend's proof to the support chat that this is the user. */
   intercomHash?: string | null;
 }
-
-const getPublicIp = async (): Promise<string> => {
-  try {
-    const { ip } = await fetchJson<{ ip?: string }>(`${settings.dataSources.publicIp}?format=json`);
-    return ip ?? '';
-  } catch {
-    return '';
-  }
-};
 
 /** Whether the user allows tracking, and the id for it if so. */
 const getTrackingConsent = async () => {
@@ -54,7 +44,7 @@ export const trackUser = async (user: User, client: ApolloClient) => {
   // On a weak signal this outlasts a sign-out, and the next user must not find this one's messages and chat.
   const hasLeft = () => signedInUser() !== uuid;
   registerIdentityLink('User ID', uuid);
-  const origination_ip = await getPublicIp();
+  const origination_ip = await getPublicIp().catch(() => '');
   const { att, idfa } = await getTrackingConsent();
   const kochava_device_id = await getAttributionDeviceId();
 

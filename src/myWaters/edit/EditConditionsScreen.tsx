@@ -6,7 +6,7 @@ import { useParams } from '@libs/ui/navigation/routes';
 import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
 import type { ShareEntity } from '@libs/ui/sheets/ShareEntityContext';
 
-import { type FollowedCondition, pointsOf, positionOfPoint } from '@/myWaters/model/items';
+import { type FollowedCondition, pointsOf, positionOfCondition } from '@/myWaters/model/items';
 import { openMyWaters } from '@/myWaters/model/myWatersRoutes';
 
 import { EditConditionsForm } from './EditConditionsForm';
@@ -25,7 +25,7 @@ const shareEntityOf = (condition: FollowedCondition): ShareEntity => {
     deeplinkPath: `mywater/condition/${uuid}`,
     type: 'condition',
     title: name ?? undefined,
-    coordinates: positionOfPoint(condition),
+    coordinates: positionOfCondition(condition),
     events: {
       tapped: () => ampli.myWatersConditionShareTapped(about),
       success: () => ampli.myWatersConditionShareSuccess(about),

@@ -3,7 +3,7 @@ import { useTell } from '@libs/ui/toasts/useTell';
 import { Pressable, View } from 'react-native';
 
 import { CurrentConditions, useForecast } from '@/conditions';
-import { type FollowedCondition, positionOfPoint, titleOfItem } from '@/myWaters/model/items';
+import { type FollowedCondition, positionOfCondition, titleOfItem } from '@/myWaters/model/items';
 import { useUnfollowPoint } from '@/myWaters/model/useFollowing';
 
 import { CardTitle } from './CardTitle';
@@ -15,7 +15,7 @@ interface Props {
 
 /** The weather at a followed point. */
 export const SavedConditionCard = ({ conditionPoint, onEdit }: Props) => {
-  const { hours } = useForecast(positionOfPoint(conditionPoint));
+  const { hours } = useForecast(positionOfCondition(conditionPoint));
   const { unfollow, isUnfollowing } = useUnfollowPoint();
   const { problem } = useTell();
   return (

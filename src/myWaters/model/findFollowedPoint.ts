@@ -1,4 +1,4 @@
-import { type FollowedCondition, positionOfPoint } from './items';
+import { type FollowedCondition, positionOfCondition } from './items';
 
 /** Points that agree to about a kilometre count as one. */
 const roughly = ([longitude, latitude]: readonly number[] = []) =>
@@ -18,5 +18,5 @@ export const findFollowedPoint = (
 ) =>
   points.find((point) => placeIdsOf(point).includes(placeId)) ??
   points.find(
-    (point) => !!at && placeIdsOf(point).length === 0 && roughly(positionOfPoint(point)) === roughly(at),
+    (point) => !!at && placeIdsOf(point).length === 0 && roughly(positionOfCondition(point)) === roughly(at),
   );

@@ -1,5 +1,5 @@
+import { positionOfPoint } from '@libs/common/geo/readGeometry';
 import type { MyWatersDataQuery } from '@libs/data-access/generated/graphql';
-import type { Point } from 'geojson';
 
 export type FollowedFlowStation = NonNullable<MyWatersDataQuery['followedFlowStations'][number]>;
 export type FollowedCondition = NonNullable<MyWatersDataQuery['followedConditions'][number]>;
@@ -15,8 +15,8 @@ export interface WaterGroup {
 export const isConditionPoint = (item: MyWatersItem): item is FollowedCondition =>
   'coordinates' in item && !!item.coordinates;
 
-export const positionOfPoint = ({ coordinates }: FollowedCondition) =>
-  (coordinates as Point | null | undefined)?.coordinates;
+export const positionOfCondition = ({ coordinates }: FollowedCondition) =>
+  positionOfPoint(coordinates) ?? undefined;
 
 export const keyOfItem = (item: MyWatersItem) => (isConditionPoint(item) ? item.uuid : item.flowSiteId);
 

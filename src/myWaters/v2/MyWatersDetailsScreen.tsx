@@ -12,13 +12,13 @@ import {
   type FollowedCondition,
   type FollowedFlowStation,
   isConditionPoint,
-  positionOfPoint,
+  positionOfCondition,
   titleOfItem,
 } from '@/myWaters/model/items';
 import { WaterConditionsSection } from '@/waters';
 
 const WeatherPointDrawerContent = ({ condition }: { condition: FollowedCondition }) => {
-  const { hours, whyNone } = useForecast(positionOfPoint(condition));
+  const { hours, whyNone } = useForecast(positionOfCondition(condition));
   return (
     <ScrollView contentContainerStyle={{ padding: 4 }}>
       {hours?.length ? <CurrentConditions forecastData={hours} /> : <SectionText>{whyNone.note}</SectionText>}

@@ -20,7 +20,7 @@ import { idealsOf } from '@/myWaters/model/ideals';
 import {
   type FollowedCondition,
   type FollowedFlowStation,
-  positionOfPoint,
+  positionOfCondition,
   titleOfItem,
 } from '@/myWaters/model/items';
 import {
@@ -88,7 +88,7 @@ export const WeatherPointRow = ({
 }) => {
   const { formatTemperature } = useUnits();
   const now = useNow();
-  const { hours } = useForecast(positionOfPoint(condition));
+  const { hours } = useForecast(positionOfCondition(condition));
   const [current] = extractHourlyWeatherData(hours, now.getTime());
   const { high, low } = getHourlyHighAndLow(hours) ?? {};
   const degrees = (hour?: WeatherForecastHour, sign = '') => {

@@ -1,4 +1,3 @@
-import { useUnits } from '@libs/common/units';
 import { ampli } from '@libs/data-access/ampli';
 import { ShowMoreTextWrapper } from '@libs/ui/sections/ShowMoreTextWrapper';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
@@ -9,8 +8,8 @@ import { ValueRow } from '@libs/ui/sheets/list/ValueRow';
 import type { Position } from 'geojson';
 import type { ReactNode } from 'react';
 
-import { extractHourlyWeatherData, useForecast } from '@/conditions';
-import { extractTextFromHtml, formatCurrentWeather } from '@/routes/model/routeTexts';
+import { useWeatherText } from '@/conditions';
+import { extractTextFromHtml } from '@/routes/model/routeTexts';
 
 interface DetailsProps {
   title?: string;
@@ -61,17 +60,13 @@ export const ConditionsSection = ({ children }: { children: ReactNode }) => (
 );
 
 export const WeatherSummary = ({ at, onDetails }: { at: Position; onDetails: () => void }) => {
-  const { system } = useUnits();
-  const { hours, whyNone } = useForecast(at);
-  // Not the first hour: a forecast that was stored in the morning begins in the morning.
-  const [hour] = extractHourlyWeatherData(hours);
-  const weather = formatCurrentWeather(hour, system);
+  const weather = useWeatherText(at);
   return (
     <ConditionsSection>
       <ListRows>
         <ListItem
           leftChild={<SectionIcon tone="ochre" name="sunny-outline" />}
-          rightChild={<ListItem.Value>{weather ?? whyNone.brief}</ListItem.Value>}
+          rightChild={<ListItem.Value>{weather}</ListItem.Value>}
         >
           <ListItem.Label>Weather Conditions</ListItem.Label>
         </ListItem>

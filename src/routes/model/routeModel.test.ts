@@ -2,7 +2,7 @@ import { lineString } from '@turf/helpers';
 
 import * as curated from './curatedRoute';
 import { openForm, useRouteForm } from './routeForm';
-import { extractTextFromHtml, formatCurrentWeather, formatDistance } from './routeTexts';
+import { extractTextFromHtml, formatDistance } from './routeTexts';
 
 const route = (properties: object) =>
   lineString(
@@ -27,7 +27,6 @@ test.each([
   ],
   [formatDistance('10 mi', 'metric'), '16.1 KM.'],
   [formatDistance(null), 'N/A'],
-  [formatCurrentWeather({ values: { temperature: 0, weatherCode: 1000 } }, 'metric'), '-18° and sunny'],
   [
     extractTextFromHtml('<p>Put  in. </p> <P>Take<br/>out &amp;lt; <b>here</b></P>'),
     'Put in.\n\nTake\nout &lt; here',

@@ -1,6 +1,5 @@
-import { fToC, miToKm } from '@libs/common/format/conversions';
+import { miToKm } from '@libs/common/format/conversions';
 import type { UnitSystem } from '@libs/common/format/measures';
-import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
 
 import { parseNumber } from './curatedRoute';
 
@@ -9,18 +8,6 @@ export const formatDistance = (value: unknown, system: UnitSystem = 'imperial') 
   const miles = parseNumber(value);
   if (miles === null) return 'N/A';
   return system === 'metric' ? `${miToKm(miles).toFixed(1)} KM.` : `${miles.toFixed(1)} MI.`;
-};
-
-interface Hour {
-  values?: { temperature?: number | null; weatherCode?: number | null } | null;
-}
-
-/** "72° and sunny" */
-export const formatCurrentWeather = (hour: Hour | null | undefined, system: UnitSystem = 'imperial') => {
-  const { temperature, weatherCode } = hour?.values ?? {};
-  if (temperature === undefined || temperature === null) return null;
-  const degrees = Math.round(system === 'metric' ? fToC(temperature) : temperature);
-  return `${degrees}° and ${getFriendlyWeatherDescription(weatherCode)}`;
 };
 
 const steps: [RegExp, string][] = [

@@ -1,7 +1,4 @@
-import { fToC } from '@libs/common/format/conversions';
-import type { UnitSystem } from '@libs/common/format/measures';
 import { toFiniteNumber } from '@libs/common/format/numbers';
-import { getFriendlyWeatherDescription } from '@libs/common/format/weatherWords';
 
 import type { WaterAttributes } from './placeKinds';
 
@@ -28,18 +25,6 @@ export const extractEndangeredValues = (attributes: WaterAttributes) => {
 };
 
 export type EndangeredValues = NonNullable<ReturnType<typeof extractEndangeredValues>>;
-
-interface Hour {
-  values?: { temperature?: number | null; weatherCode?: number | null } | null;
-}
-
-/** "72° and mostly clear". */
-export const formatCurrentWeather = (hour: Hour | null | undefined, system: UnitSystem = 'imperial') => {
-  if (!hour?.values) return null;
-  const { temperature, weatherCode } = hour.values;
-  const degrees = system === 'metric' ? fToC(temperature ?? 0) : (temperature ?? 0);
-  return `${Math.round(degrees)}° and ${getFriendlyWeatherDescription(weatherCode)}`;
-};
 
 export const findDescriptionSection = <Section extends { label?: string | null }>(
   sections: readonly (Section | null)[] | null | undefined,

@@ -16,7 +16,7 @@ import { calculateDistance, getPoiCoordinates } from './placePosition';
 import { descriptionOf, groupResources, hostOf, phoneNumbers } from './resources';
 import { selectWeightedAd } from './selectWeightedAd';
 import { positionOf, toWater } from './Water';
-import { extractEndangeredValues, formatCurrentWeather, parseSpecies, parseWaterbodyId } from './waterFacts';
+import { extractEndangeredValues, parseSpecies, parseWaterbodyId } from './waterFacts';
 
 test('counts arrive as numbers or as texts, some under a second name', () => {
   expect([null, undefined, '', 'none', '7', ' 12 or so', '3.9', 4, Number.NaN].map(parseCount)).toEqual([
@@ -84,14 +84,6 @@ test('a water that only the map knows has a position and an id where there is on
   expect(positionOf(toWater({ ...record, geometry: line }))).toEqual([-111, 45]);
   expect(positionOf(toWater({ ...record, geometry: 'nonsense' }))).toBeUndefined();
   expect(['12', ' ', 'abc', '0', 7].map(parseWaterbodyId)).toEqual([12, undefined, undefined, 0, 7]);
-});
-
-test('the weather in one line', () => {
-  const hour = { values: { temperature: 71.6, weatherCode: 1100 } };
-  expect(formatCurrentWeather(hour)).toBe('72° and mostly clear');
-  expect(formatCurrentWeather(hour, 'metric')).toBe('22° and mostly clear');
-  expect(formatCurrentWeather({ values: {} }, 'metric')).toBe('-18° and clear');
-  expect(formatCurrentWeather(undefined)).toBeNull();
 });
 
 test('texts of a water as the server keeps them', () => {

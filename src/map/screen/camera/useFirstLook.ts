@@ -1,4 +1,5 @@
 import { hasUsableUserLocationCoordinates } from '@libs/common/geo/coordinates';
+import { getLatLonFromPublicIp } from '@libs/platform/location/publicIpPosition';
 import { settings } from '@libs/settings';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
@@ -6,7 +7,6 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 import { START_ZOOM, TILTED } from '@/map/state/cameraDefaults';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
-import { getLatLonFromPublicIp } from '@/map/state/publicIpPosition';
 
 import { getLastKnownCameraCoords, keepLastKnownRegion } from './lastKnownLocation';
 

@@ -1,27 +1,17 @@
 import { useQuery } from '@apollo/client/react';
 import { counted } from '@libs/common/format/texts';
-import { useUnits } from '@libs/common/units';
 import { FLOW_STATION_COUNT_FOR_WATER_BODY } from '@libs/data-access/operations/flowSites';
 import { ListItem, ListRows, ListSection } from '@libs/ui/sheets/list/drawerListKit';
 import { MoreRow } from '@libs/ui/sheets/list/MoreRow';
 import { SectionIcon } from '@libs/ui/sheets/list/SectionIcon';
 import { useTabNavigation } from '@libs/ui/sheets/tabbed/TabNavigation';
 
-import { extractHourlyWeatherData, useForecast } from '@/conditions';
+import { useWeatherText } from '@/conditions';
 import type { Water } from '@/waters/model/Water';
-import { formatCurrentWeather } from '@/waters/model/waterFacts';
-
-const useWeather = ({ centerOfWater }: Water) => {
-  const { system } = useUnits();
-  const { hours, whyNone } = useForecast(centerOfWater?.coordinates);
-  // Not the first hour: a forecast that was stored in the morning begins in the morning.
-  const [hour] = extractHourlyWeatherData(hours);
-  return formatCurrentWeather(hour, system) ?? whyNone.brief;
-};
 
 export const ConditionsSection = ({ water }: { water: Water }) => {
   const { openTab } = useTabNavigation();
-  const weather = useWeather(water);
+  const weather = useWeatherText(water.centerOfWater?.coordinates);
   const { data } = useQuery(FLOW_STATION_COUNT_FOR_WATER_BODY, {
     variables: { bodyOfWaterId: water.id!, hasData: true },
     skip: !water.id,

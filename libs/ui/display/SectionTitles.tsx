@@ -1,6 +1,7 @@
 import { Text, type TextProps } from '@libs/ui/Text';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 
+/** No screen shows it: they use `Titled`. */
 export const SectionTitle = (props: TextProps) => (
   <Text accessibilityRole="header" fontSize="large" bold {...props} />
 );

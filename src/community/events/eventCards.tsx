@@ -77,7 +77,7 @@ export const GroupEventCard = ({ past = false, ...card }: Props & { past?: boole
   );
 };
 
-/** An event in little room, with its place and its group. */
+/** An event in little room, with its place and its group. No screen shows it. */
 export const EventCard = ({
   event,
   onPress,

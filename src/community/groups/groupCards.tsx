@@ -80,7 +80,7 @@ export const GroupSearchRow = (props: Props) => {
   );
 };
 
-/** A group as a row of its own, or as a small tile. */
+/** A group as a row of its own, or as a small tile. No screen shows it. */
 export const GroupCard = ({ compact = false, ...props }: Props & { compact?: boolean }) => {
   const { name, avatarUrl, region } = props.group;
   const caption = [memberCountText(props.group), !compact && region].filter(Boolean).join(' · ');

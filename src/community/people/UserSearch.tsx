@@ -65,7 +65,7 @@ const OpenSearch = ({ onClose }: { onClose: () => void }) => {
   );
 };
 
-/** A bar that opens in place to find somebody's profile. */
+/** A bar that opens in place to find somebody's profile. No screen shows it: they have `PaddlersNearYou`. */
 export const UserSearch = ({
   autoExpand = false,
   onClose,

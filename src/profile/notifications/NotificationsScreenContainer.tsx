@@ -27,23 +27,22 @@ interface Props extends ReturnType<typeof useNotifications> {
   onNotificationPress: (notification: Notification) => void;
 }
 
-const NotificationsScreenView = ({ notifications, query, hasMore, ...on }: Props) => {
+const NotificationsScreenView = ({ notifications, query, hasMore, paging, onNotificationPress }: Props) => {
   const hasRows = notifications.length > 0;
   const isOnline = useIsOnline();
   return (
     <FlatList
       data={notifications}
       keyExtractor={({ uuid }) => uuid}
-      renderItem={({ item }) => <NotificationItem notification={item} onPress={on.onNotificationPress} />}
+      renderItem={({ item }) => <NotificationItem notification={item} onPress={onNotificationPress} />}
       ListEmptyComponent={
         <Awaited what="your notifications" query={query}>
           <NoNotifications />
         </Awaited>
       }
       ListFooterComponent={hasMore && hasRows && isOnline ? <Spinner className="p-8" /> : null}
-      refreshControl={<PullToRefresh onRefresh={on.onRefresh} />}
-      onEndReached={on.onLoadMore}
-      onEndReachedThreshold={0.5}
+      refreshControl={<PullToRefresh onRefresh={() => query.refetch()} />}
+      {...paging}
       contentContainerStyle={useEndSpace(0)}
     />
   );

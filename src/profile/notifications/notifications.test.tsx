@@ -25,10 +25,10 @@ test.each([
 });
 
 const List = () => {
-  const { notifications, query, onLoadMore } = useNotifications();
+  const { notifications, query, paging } = useNotifications();
   const { count } = useUnreadNotificationCount();
   return (
-    <Text onPress={onLoadMore}>
+    <Text onPress={paging.onEndReached}>
       {query.loading ? 'loading' : `${notifications.length} held, ${count} unread`}
     </Text>
   );

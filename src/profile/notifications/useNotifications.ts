@@ -8,17 +8,13 @@ import {
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { usePaging, withoutRepeats } from '@/community/model/paging';
+
 export type Notification = GetNotificationsQuery['notifications']['items'][number];
 
 const limit = 30;
 /** Time to see which ones are new. */
 const readAfter = 1000;
-
-/** One that arrives between two pages moves the last of the first into the second. */
-const joined = (held: Notification[], page: Notification[]) => [
-  ...held,
-  ...page.filter(({ uuid }) => !held.some((each) => each.uuid === uuid)),
-];
 
 /** The user's notifications, page by page. Looking at them marks them all read. */
 export const useNotifications = () => {
@@ -29,9 +25,7 @@ export const useNotifications = () => {
     // Or else each page that is joined to the first would have that fetched again.
     nextFetchPolicy: 'cache-first',
   });
-  const { data, loading, refetch, fetchMore } = query;
-  const notifications = data?.notifications.items ?? [];
-  const hasMore = !!data?.notifications.hasMore;
+  const { data, refetch } = query;
 
   useFocusEffect(
     useCallback(() => {
@@ -61,15 +55,10 @@ export const useNotifications = () => {
     }, [client, refetch]),
   );
 
-  const onLoadMore = () => {
-    if (loading || !hasMore) return;
-    fetchMore({
-      variables: { limit, offset: notifications.length },
-      updateQuery: (held, { fetchMoreResult: { notifications: page } }) => ({
-        notifications: { ...page, items: joined(held.notifications?.items ?? [], page.items) },
-      }),
-    }).catch((error) => console.error('Error loading more notifications:', error));
+  return {
+    notifications: withoutRepeats(data?.notifications.items),
+    query,
+    hasMore: !!data?.notifications.hasMore,
+    paging: usePaging(query, 'notifications'),
   };
-  const onRefresh = () => refetch();
-  return { notifications, query, hasMore, onLoadMore, onRefresh };
 };

@@ -10,7 +10,6 @@ import { JournalFormStack, JournalNavigator } from '@/journal';
 
 const picker = vi.hoisted(() => ({ pickPhotos: vi.fn<() => Promise<Partial<PickedPhoto>[]>>() }));
 vi.mock('@libs/platform/photos/pickers', async (original) => ({ ...(await original<object>()), ...picker }));
-vi.setConfig({ testTimeout: 30_000 });
 
 const Nothing = () => null;
 const screens = {

@@ -66,6 +66,7 @@ export const Tools = () => {
   if (isHidden) return null;
   const sides = { left: insets.left + GAP, right: insets.right + GAP };
   const top = insets.top + headerHeight(window.height);
+  const isSmall = Math.max(window.width, window.height) < 600;
   const hasRoomForAssistant = top + column.y + column.height + BUTTON + bottom <= mapHeight;
   return (
     <View
@@ -94,7 +95,8 @@ export const Tools = () => {
           <PluggedTools at="top" />
           <View
             pointerEvents="box-none"
-            className="items-end gap-2"
+            // On the smallest phones a drawer would cover the lower ones.
+            className={cn('items-end gap-2', isSmall && 'flex-row-reverse flex-wrap')}
             onLayout={({ nativeEvent }) => setColumn(nativeEvent.layout)}
           >
             <PluggedTools at="topRight" />

@@ -66,7 +66,7 @@ export const SavedRouteDrawer = ({ drawer, onClose }: DrawerContentProps<'saved-
         what="the details of this route"
         loading={loading}
         error={error}
-        retry={() => void refetch().catch(console.warn)}
+        retry={() => void refetch()}
       />
     );
   return (

@@ -1,4 +1,4 @@
-// Takes the pictures of the app in the README anew: `npm run picture`.
+// Takes the pictures of the app in the README anew: `npm run screenshots`.
 import type { Page } from '@playwright/test';
 
 import { button } from '../e2e/support/controls';

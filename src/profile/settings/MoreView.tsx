@@ -6,6 +6,7 @@ import { Storage } from '@libs/data-access/storage/storage';
 import { appVersion, buildNumber } from '@libs/platform/device/device';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { settings } from '@libs/settings';
+import { writeToSupport } from '@libs/ui/buttons/writeToSupport';
 import { PlatformSwitch } from '@libs/ui/inputs/toggle/PlatformSwitch';
 import { Titled } from '@libs/ui/sections/Titled';
 import { ThemeContext } from '@libs/ui/theme/ThemeProvider';
@@ -18,7 +19,7 @@ import { useOpen } from '@/profile/stack/useOpen';
 
 import { SettingsSection } from './SettingsSection';
 import { SubmenuButton } from './SubmenuButton';
-import { letsChat, openWebPage, reviewApp, shareApp } from './support';
+import { openWebPage, reviewApp, shareApp } from './support';
 import { themeLabels } from './ThemeSelection';
 import { TourCards } from './TourCards';
 import { type ClearKind, useClearData } from './useClearData';
@@ -60,7 +61,7 @@ const Support = ({ logout }: { logout: () => void }) => (
     <SubmenuButton onPress={() => openInAppBrowser(settings.company.socialPage)}>
       Follow us on Instagram
     </SubmenuButton>
-    <SubmenuButton onPress={letsChat}>Let's Chat</SubmenuButton>
+    <SubmenuButton onPress={() => void writeToSupport()}>Let's Chat</SubmenuButton>
     <SubmenuButton onPress={reviewApp}>Review the App</SubmenuButton>
     <SubmenuButton onPress={() => openWebPage('/privacy-policy')}>Privacy Policy</SubmenuButton>
     <SubmenuButton onPress={() => openWebPage('/terms-and-conditions')}>Terms of Service</SubmenuButton>

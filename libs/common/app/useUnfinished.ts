@@ -2,6 +2,7 @@ import { useOpenEdits } from '@libs/ui/inputs/openEdits';
 import {
   CommonActions,
   type NavigationAction,
+  useIsFocused,
   useNavigation,
   usePreventRemove,
   useRoute,
@@ -47,7 +48,11 @@ export const useUnfinished = (
   const { key, name, params } = useRoute();
   const id = useId();
   const isTyping = useOpenEdits((open) => open.count > 0);
-  const isChanged = hasChanged || isTyping;
+  // A field doesn't say whose it is, but it was in the form that the user looked at.
+  const isFocused = useIsFocused();
+  const [isTypingHere, setTypingHere] = useState(false);
+  if (isTypingHere !== isTyping && (isFocused || !isTyping)) setTypingHere(isTyping);
+  const isChanged = hasChanged || isTypingHere;
   const hold = (go: Go) => {
     // In another tab: the user sees what the question is about.
     if (navigation.getParent()?.isFocused() === false)

@@ -8,6 +8,8 @@ import { randomId } from '@libs/platform/randomId';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useCallback, useContext, useRef, useState } from 'react';
 
+import { withoutKeptForm } from './useKeptForm';
+
 interface Options<Variables> extends SaveOptions<Variables> {
   /** The toast once it is saved on the phone, unless a photo was lost. */
   savedText?: string;
@@ -75,7 +77,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
       });
       answered.catch(release);
       if (onRefused) answered.catch(onRefused);
-      if (await isRefusedSoon(answered, answerTime)) {
+      if (await withoutKeptForm(isRefusedSoon(answered, answerTime))) {
         lastRefusal.current = failedText;
         return undefined;
       }

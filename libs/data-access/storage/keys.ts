@@ -47,7 +47,7 @@ export const PENDING_JOURNAL_FOR_ROUTE = 'TD_PENDING_JOURNAL_FOR_ROUTE';
 export const CONDITIONS_BY_HAND = 'tripConditionsByHand';
 /** Before a hazard's uuid: when the user last confirmed it. A sign-out removes them all. */
 export const HAZARD_CONFIRMED_PREFIX = 'hazard_confirmed_';
-/** What a form holds while a photo is chosen for it. */
+/** What a form holds while the app is hidden, with its owner. */
 export const KEPT_FORM = 'keptForm';
 /** The persisted GraphQL cache. */
 export const APOLLO_CACHE_PERSIST = 'apollo-cache-persist';
@@ -70,7 +70,6 @@ export const ALL_CLEARABLE_STORAGE_KEYS = [
   MAP_3D_MODE_PREFERRED,
   JOURNAL_OVERVIEW_LAYOUT,
   CONDITIONS_BY_HAND,
-  KEPT_FORM,
   PENDING_JOURNAL_FOR_ROUTE,
   JOURNAL_FORM_LINES_USED,
   JOURNAL_FORM_GEARS_USED,

@@ -9,7 +9,6 @@ import {
 
 import { checkPermission, requestPermission } from '../device/permissions';
 import { platformName } from '../device/platformName';
-import { createObservable } from '../observable';
 import { type PhotoInfo, photoInfoOf } from './photoInfo';
 import { photoTagsOf } from './photoTags';
 import { preparePhotos } from './PreparingPhotos';
@@ -49,40 +48,24 @@ const take = async (asset: ImagePickerAsset, size: PhotoOptions): Promise<Picked
 const takeAll = (assets: ImagePickerAsset[], size: PhotoOptions) =>
   preparePhotos(Promise.all(assets.map((asset) => take(asset, size))));
 
-/** On Android, where the system may end the app meanwhile. */
-export const isPickerOpen = createObservable(false);
-
-const open = async <Result>(launch: () => Promise<Result>) => {
-  // Android may have ended the screens but not the app: then nobody has heard of the last one's end.
-  isPickerOpen.set(false);
-  isPickerOpen.set(platformName === 'android');
-  try {
-    return await launch();
-  } finally {
-    isPickerOpen.set(false);
-  }
-};
-
 /** What the user chose after the system had ended the app. */
 export const photosOfEndedPicker = async () => {
   const result = platformName === 'android' ? await getPendingResultAsync() : null;
-  const assets = (result && 'assets' in result && result.assets) || [];
-  return takeAll(assets, { maxWidth: 1800, maxHeight: 1800, quality: 0.9 });
+  const assets = result && 'assets' in result && result.assets;
+  return assets ? takeAll(assets, { maxWidth: 1800, maxHeight: 1800, quality: 0.9 }) : [];
 };
 
 /** An empty list when the user picks none. */
 export const pickPhotos = async ({ maxFiles = 1, ...size }: PhotoOptions & { maxFiles?: number } = {}) => {
   // Android's newer picker hides where a photo was taken, whatever the user allows.
   const legacy = (await checkPermission('photoLocations')) === 'granted';
-  const { assets } = await open(() =>
-    launchImageLibraryAsync({
-      ...options,
-      allowsMultipleSelection: maxFiles > 1,
-      selectionLimit: Number.isFinite(maxFiles) ? maxFiles : 0,
-      orderedSelection: true,
-      legacy,
-    }),
-  );
+  const { assets } = await launchImageLibraryAsync({
+    ...options,
+    allowsMultipleSelection: maxFiles > 1,
+    selectionLimit: Number.isFinite(maxFiles) ? maxFiles : 0,
+    orderedSelection: true,
+    legacy,
+  });
   // Browsers know no limit.
   return takeAll((assets ?? []).slice(0, maxFiles), size);
 };
@@ -91,7 +74,7 @@ export const pickPhotos = async ({ maxFiles = 1, ...size }: PhotoOptions & { max
 export const takePhoto = async (size: PhotoOptions = {}): Promise<PickedPhoto | undefined> => {
   if ((await requestPermission('camera')) !== 'granted')
     throw new PickerPermissionError('Permission to use the camera is missing.');
-  const { assets } = await open(() => launchCameraAsync(options));
+  const { assets } = await launchCameraAsync(options);
   return (await takeAll(assets ?? [], size))[0];
 };
 

@@ -49,8 +49,11 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
       {hasDismissedSplash && <PermissionExplainers />}
       {/* Which screens there are depends on whether somebody is signed in. */}
       {isAuthChecked && <RootStack isLoggedIn={isLoggedIn} />}
-      {hasArrived && <KeptForm />}
-      {hasArrived && <LinkTargets />}
+      {hasArrived && (
+        <KeptForm>
+          <LinkTargets />
+        </KeptForm>
+      )}
     </>
   );
 };

@@ -1,8 +1,8 @@
 import { navigateToDashboardJournal, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigate } from '@libs/common/app/navigationRef';
-import { findKeptForm, keepFormsWhilePicking } from '@libs/common/app/useKeptForm';
+import { findKeptForm, keepForms } from '@libs/common/app/useKeptForm';
 import type { Destination, Routes } from '@libs/ui/navigation/routes';
-import { useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
 import { recordWork, type WorkAside } from '@/map/state/work';
@@ -12,9 +12,10 @@ interface OfMap {
   map?: WorkAside['members'];
 }
 
-/** Opens the form again that was open when Android ended the app behind the camera. Draws nothing. */
-export const KeptForm = () => {
+/** Opens the form again that was open when the phone ended the app. What a link opens, inside it, comes after that. */
+export const KeptForm = ({ children }: PropsWithChildren) => {
   const map = useMapStore();
+  const [isDone, setDone] = useState(false);
   useEffect(() => {
     const describeMap = (): OfMap => ({ map: recordWork(map.getState())[0]?.members });
     const reopen = async () => {
@@ -35,8 +36,8 @@ export const KeptForm = () => {
         );
       else navigate(...([screen.name, params] as Destination<Routes>));
     };
-    void reopen();
-    return keepFormsWhilePicking(describeMap);
+    void reopen().finally(() => setDone(true));
+    return keepForms(describeMap);
   }, [map]);
-  return null;
+  return isDone && children;
 };

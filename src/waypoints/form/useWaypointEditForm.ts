@@ -34,6 +34,9 @@ interface Options extends WaypointFormProps {
   defaultType?: WaypointType;
 }
 
+/** What the form first held, by its opening. */
+const untouched = new WeakMap<object, WaypointFormData>();
+
 const withPhotos = (values: ReturnType<typeof valuesOf>, photos: { uri: string }[]) => ({
   ...values,
   formData: {
@@ -56,10 +59,14 @@ export const useWaypointEditForm = ({
     color: state.waypointColorSelected,
   }));
   const { formData, errors } = useWaypointForm();
-  useKeptForm('waypoint', () => {
-    const { opening: _opening, uuid: _uuid, ...values } = useWaypointForm.getState();
-    return values;
-  });
+  useKeptForm(
+    'waypoint',
+    () => {
+      const { opening: _opening, uuid: _uuid, ...values } = useWaypointForm.getState();
+      return values;
+    },
+    () => useWaypointForm.getState().formData !== untouched.get(opening),
+  );
 
   const onTypeSelect = (chosen: WaypointType) => {
     map.getState().setSelectedWaypointIcon(chosen);
@@ -76,6 +83,7 @@ export const useWaypointEditForm = ({
     if (waypoint?.type) map.getState().setSelectedWaypointIcon(waypoint.type);
     else if (useWaypointForm.getState().formData.submitForUgc) onTypeSelect('boat ramp');
     else onTypeSelect(defaultType ?? getDefaultWaypointIconTypeForApp());
+    untouched.set(next, useWaypointForm.getState().formData);
   });
   useLayoutEffect(() => fill(opening), [opening]);
 

@@ -23,6 +23,8 @@ const groups = [
   ['flowAmount', 'flowUnit'],
   ['waterTemperature', 'waterTemperatureUnit'],
 ] as const;
+/** What look-ups fill in. */
+export const foundFields: readonly string[] = groups.flat();
 type Answer = Partial<Record<(typeof groups)[number][number], string>>;
 
 const nothing: Record<Condition, Answer> = {

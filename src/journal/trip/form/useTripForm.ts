@@ -37,7 +37,11 @@ export const useTripForm = (entry: Trip | undefined, params: JournalFormParams |
     createTripFinds(held.conditions, held.byHand, !entry || enteredByHand(entry.uuid).isComplete),
   );
   const values = { ...held, byHand: finds.byHand(held.conditions) };
-  useKeptForm('trip', () => values);
+  useKeptForm(
+    'trip',
+    () => values,
+    () => isTouched,
+  );
 
   // The map may hand over a route while the form stands open in its tab.
   const [taken, take] = useState(params);

@@ -8,10 +8,10 @@ import { DrawerBackdrop } from '@libs/ui/sheets/DrawerBackdrop';
 import { DrawerHandle } from '@libs/ui/sheets/DrawerHandle';
 import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useContext, useMemo, useState } from 'react';
 import { Text, useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Catch } from '@/journal/model/catches';
 
@@ -26,7 +26,7 @@ const label = 'font-secondary-700 text-md text-text-neutral-01';
 const PhotoDetailMore = ({ fish }: { fish: Catch }) => {
   const { closeActions, handleEdit, handlePhotoFavorite, handleShare, handleDelete } = useGallery();
   const colors = useThemeColors();
-  const { bottom } = useSafeAreaInsets();
+  const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   const { height } = useWindowDimensions();
   const snapPoints = useMemo(() => [Math.max(0.32 * height, LEAST_HEIGHT)], [height]);
   const [isAsking, setAsking] = useState(false);
@@ -42,7 +42,7 @@ const PhotoDetailMore = ({ fish }: { fish: Catch }) => {
         detached
         index={0}
         snapPoints={snapPoints}
-        bottomInset={bottom + 16}
+        bottomInset={tabBar + 16}
         showClose={false}
         style={floating}
         renderBackdrop={DrawerBackdrop}

@@ -1,5 +1,5 @@
 import type { Camera as PhoneCamera, CameraStop } from '@rnmapbox/maps';
-import type { Map } from 'maplibre-gl';
+import type { CameraOptions, Map } from 'maplibre-gl';
 
 import { cameraMove, sidePadding } from './cameraMove';
 
@@ -16,16 +16,31 @@ const catchUpWithSize = (map: Map) => {
     map.resize();
 };
 
+const underWay = new WeakMap<Map, { move: CameraOptions; end: number }>();
+
+/** A busy browser draws late, and a new move would cut off one that phones have finished by then. */
+const finishLateMove = (map: Map) => {
+  const late = underWay.get(map);
+  if (late && performance.now() >= late.end) map.jumpTo(late.move);
+};
+
 export const moveCamera = (map: Map, stop: CameraStop) => {
   catchUpWithSize(map);
+  finishLateMove(map);
   const move = cameraMove(map, stop);
   if (!move) {
     console.warn('Map: the camera stays, as it was sent to a place that is none.');
     return;
   }
   const { animationDuration: duration = DEFAULT_DURATION_MS, animationMode } = stop;
-  if (!(duration > 0) || animationMode === 'none' || animationMode === 'moveTo') map.jumpTo(move);
-  else if (animationMode === 'flyTo') map.flyTo({ ...move, duration });
+  if (!(duration > 0) || animationMode === 'none' || animationMode === 'moveTo') {
+    map.jumpTo(move);
+    return;
+  }
+  map.stop(); // what ends here isn't the new move
+  underWay.set(map, { move, end: performance.now() + duration });
+  map.once('moveend', () => underWay.delete(map));
+  if (animationMode === 'flyTo') map.flyTo({ ...move, duration });
   else map.easeTo({ ...move, duration, ...(animationMode === 'linearTo' && { easing: (part) => part }) });
 };
 

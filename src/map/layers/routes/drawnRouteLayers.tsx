@@ -54,14 +54,19 @@ export const TrackingRouteLayer = ({ route, visible = true, layerId = 'tracking-
   );
 };
 
-/** Apart from the track, which is long, and needn't go to the map again for each step of the user. */
+/**
+ * Apart from the track, which is long, and needn't go to the map again for each step of the user. A pause ends it:
+ * who drives home with a forgotten recording draws no line.
+ */
 const LiveSegment = () => {
-  const last = useTrackingSession(({ routeLine }) => routeLine?.geometry.coordinates.at(-1));
+  const last = useTrackingSession(({ state, routeLine }) =>
+    state === 'RECORDING' ? routeLine?.geometry.coordinates.at(-1) : undefined,
+  );
   const live = useMapContext((map) => map.liveCoords);
   return <TrackingRouteLayer layerId="tracked-route-live" route={last && live && lineString([last, live])} />;
 };
 
-/** The recording, drawn up to where the user is now. */
+/** The recording, drawn up to where the user is now, or was when it paused. */
 export const TrackedRouteLayer = () => (
   <>
     <TrackingRouteLayer layerId="tracked-route" route={useTrackingSession(({ routeLine }) => routeLine)} />

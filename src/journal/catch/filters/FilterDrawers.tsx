@@ -1,6 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { FilterDrawer } from '@libs/ui/sheets/FilterDrawer';
-import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
@@ -15,7 +14,6 @@ const raise = (sheet: RefObject<BottomSheetModal | null>) => sheet.current?.snap
 export const FilterDrawers = () => {
   const filters = useJournalFilters();
   const { activeDrawer, waterbodies, species, timeRange, setWaterbodies, setSpecies, setTimeRange } = filters;
-  const isFocused = useIsFocused();
   const lastDrawer = useRef(activeDrawer);
   useEffect(() => {
     if (filters.activeDrawer === 'none' && lastDrawer.current !== 'none') reportFilters(filters);
@@ -26,7 +24,7 @@ export const FilterDrawers = () => {
   const kinds = useRef<BottomSheetModal>(null);
 
   const drawer = (kind: JournalFilterDrawerType) => ({
-    isOpen: isFocused && activeDrawer === kind,
+    isOpen: activeDrawer === kind,
     // One that is still sliding away must not close the next.
     onClose: () => filters.setActiveDrawer((now) => (now === kind ? 'none' : now)),
   });

@@ -249,7 +249,7 @@ test('a catch whose time was corrected without a signal gets its weather when it
   const corrected = { ...savedCatch, dateObject: String(dayAfter.getTime()), humidity: 41 };
   act(() => navigate('JournalForm', { screen: 'Form', params: { entry: corrected, isEditMode: true } }));
   await screen.findByText('Conditions');
-  await waitFor(() => expect(input('Air Temp').value).not.toBe('50'));
+  await waitFor(() => expect(input('Air Temp').value).toMatch(/^(?!50$)\d/));
   expect(input('Humidity (0-100%)').value).toBe('41');
 });
 

@@ -29,10 +29,10 @@ export const useSaveCatch = () => {
   const { uuid, save } = useSaveRecord(entry?.uuid);
 
   return async (values: JournalFormValues) => {
-    const { autoFill, fileData, fishMeasuringResponse: answer, ...state } = store.getState();
+    const { autoFill, fileData, fishMeasuringResponse: answer } = store.getState();
     const known = {
       fields: autoFill.byHand(),
-      isOutdated: state.fetchingRiver || state.fetchingWeather || state.fetchingFlow,
+      isOutdated: autoFill.isOutdated(),
       ...(!entry && { isComplete: true }),
     };
     // A stored photo can be replaced, but not removed.

@@ -137,6 +137,11 @@ export class AutoFill {
     return this.found.byHand(this.options.form.getValues());
   }
 
+  /** Something is still being looked up, or waits for a signal. */
+  isOutdated() {
+    return kinds.some((kind) => this.runs[kind]);
+  }
+
   /** Weather and flow once more, at the user's wish. */
   refresh() {
     void this.start('fetchingWeather', (run) => this.weather(run), true);

@@ -33,7 +33,12 @@ export const JournalEntryFormProvider = ({
     'catch',
     () => {
       const { autoFill, fileData } = store.getState();
-      return { fields: form.getValues(), byHand: autoFill.byHand(), fileData };
+      return {
+        fields: form.getValues(),
+        byHand: autoFill.byHand(),
+        isOutdated: autoFill.isOutdated(),
+        fileData,
+      };
     },
     () => {
       const { autoFill, opened, entry, fileData, bulkEntries } = store.getState();
@@ -45,14 +50,19 @@ export const JournalEntryFormProvider = ({
   );
   useEffect(() => {
     const { entry, autoFill, showPhoto, applyPickedPhoto } = store.getState();
-    const back = takeBack<{ fields: JournalFormValues; byHand: string[]; fileData: FileData }>('catch');
+    const back = takeBack<{
+      fields: JournalFormValues;
+      byHand: string[];
+      isOutdated: boolean;
+      fileData: FileData;
+    }>('catch');
     const stop = autoFill.watch();
     const saved = enteredByHand(entry?.uuid ?? '');
     const isComplete = !entry || saved.isComplete;
     if (back) {
-      const { fields, byHand, fileData } = back.values;
+      const { fields, byHand, isOutdated, fileData } = back.values;
       setFields(form, { ...fields, dateObject: new Date(fields.dateObject) });
-      autoFill.keepValues(byHand, isComplete);
+      autoFill.keepValues(byHand, isComplete, isOutdated);
       showPhoto(fileData);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
     } else if (entry) autoFill.keepValues(saved.fields, isComplete, saved.isOutdated);

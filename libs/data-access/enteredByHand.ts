@@ -10,7 +10,7 @@ interface Entered {
   fields: readonly string[];
   /** The record was made here. Of others, any value may be the user's. */
   isComplete?: boolean;
-  /** The other values are those of an earlier time or place, and still have to be looked up. */
+  /** The other values still have to be looked up: they are missing, or those of an earlier time or place. */
   isOutdated?: boolean;
 }
 

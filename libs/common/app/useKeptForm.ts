@@ -23,7 +23,8 @@ interface KeptForm {
 }
 
 const open = new Set<() => KeptForm>();
-let saving = 0;
+/** The phone has their records: kept as well, these would double. A sheet still holds its form while it slides away. */
+const saved = new WeakSet<() => KeptForm>();
 let returned: (KeptForm & { photos: PickedPhoto[] }) | undefined;
 forgetOnSignOut(() => void (returned = undefined));
 
@@ -66,24 +67,24 @@ export const takeBack = <Values extends object>(form: string) => {
 
 const drop = () => Storage.removeItem(KEPT_FORM);
 
-/** For a form that stays open until the server has answered. The phone has its record: kept as well, it would double. */
-export const withoutKeptForm = async <Result>(answer: Promise<Result>) => {
+/** For the form in front, which has just been saved. It is kept again if it has to stay. */
+export const withoutKeptForm = async (isRefused: Promise<boolean>) => {
   drop();
-  saving++;
-  try {
-    return await answer;
-  } finally {
-    saving--;
-  }
+  const form = [...open].findLast((describe) => describe().isInFront);
+  if (form) saved.add(form);
+  const mustStay = await isRefused;
+  if (form && mustStay) saved.delete(form);
+  return mustStay;
 };
 
 /** `describeMore` tells what else the next start needs. Returns the function that ends it. */
 export const keepForms = (describeMore: () => object) => {
   const owner = signedInUser();
   const keep = () => {
-    const forms = saving ? [] : [...open].map((describe) => describe());
+    const forms = [...open].filter((form) => !saved.has(form)).map((describe) => describe());
     const form = forms.findLast(({ isInFront }) => isInFront) ?? forms.findLast(({ isBegun }) => isBegun);
     if (form) Storage.setItem(KEPT_FORM, JSON.stringify({ ...form, ...describeMore(), owner }));
+    else drop();
   };
   const stops = [
     onAppStateChange((state) => (state === 'active' ? drop() : keep())),

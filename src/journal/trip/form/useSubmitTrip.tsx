@@ -50,7 +50,11 @@ export const useSubmitTrip = (
       : save(CREATE_JOURNAL_ENTRY, variables, options));
     if (!saved) return;
     announce('Trip saved');
-    setEnteredByHand(uuid, { fields: values.byHand, ...(!editedUuid && { isComplete: true }) });
+    setEnteredByHand(uuid, {
+      fields: values.byHand,
+      ...(lookUp.isPending && { isOutdated: true }),
+      ...(!editedUuid && { isComplete: true }),
+    });
     saved.answered.then(
       () => reportSaved(action, uuid, values, lookUp.autoPopulated),
       (error) => reportFailure(action, error, editedUuid),

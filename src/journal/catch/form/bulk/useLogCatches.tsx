@@ -5,6 +5,7 @@ import { setEnteredByHand } from '@libs/data-access/enteredByHand';
 import { CreatePhotoDocument } from '@libs/data-access/operations/catches';
 import { saveRecord } from '@libs/data-access/saving/saveRecord';
 import { EntityType, useFileUploadQueue } from '@libs/data-access/uploads';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useRef, useState } from 'react';
 
@@ -35,7 +36,8 @@ export const useLogCatches = () => {
       },
     );
     saved.current.add(uuid);
-    setEnteredByHand(uuid, { fields: byHand, isComplete: true });
+    // Without a signal their conditions couldn't be looked up.
+    setEnteredByHand(uuid, { fields: byHand, isComplete: true, isOutdated: !isOnline() });
     qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: true }));
     return lostPhotos;
   };

@@ -36,11 +36,11 @@ const useFade = (isFaded: boolean) => {
 };
 
 /** The menu's button goes when a drawer lies over it, also if that would leave its upper edge. */
-const useUncovered = (lowerEdge: number) => {
+const useUncovered = (lowerEdge: number, isOpen: boolean) => {
   const { drawerTopShared } = useMapStore().getState();
-  const isBesideDrawers = useSheetMargin() > 0;
+  const isAlwaysShown = useSheetMargin() > 0 || isOpen;
   return useAnimatedStyle(() => ({
-    display: isBesideDrawers || drawerTopShared.get() >= lowerEdge ? 'flex' : 'none',
+    display: isAlwaysShown || drawerTopShared.get() >= lowerEdge ? 'flex' : 'none',
   }));
 };
 
@@ -62,7 +62,7 @@ export const Tools = () => {
   const fade = useFade(isFaded);
   const [menu, setMenu] = useToolsMenu();
   const bottom = covered + GAP;
-  const uncovered = useUncovered(mapHeight - bottom);
+  const uncovered = useUncovered(mapHeight - bottom, menu !== 'closed');
   if (isHidden) return null;
   const sides = { left: insets.left + GAP, right: insets.right + GAP };
   const top = insets.top + headerHeight(window.height);

@@ -1,6 +1,7 @@
 import { navigateToDashboardJournal, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigate } from '@libs/common/app/navigationRef';
-import { findKeptForm, keepForms } from '@libs/common/app/useKeptForm';
+import { findKeptForms, keepForms, openForms } from '@libs/common/app/useKeptForm';
+import { within } from '@libs/platform/pause';
 import type { Destination, Routes } from '@libs/ui/navigation/routes';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
@@ -12,29 +13,34 @@ interface OfMap {
   map?: WorkAside['members'];
 }
 
-/** Opens the form again that was open when the phone ended the app. What a link opens, inside it, comes after that. */
+/** A form may have to wait for its record. */
+const PATIENCE_MS = 1000;
+
+/** Opens the forms again that were open when the phone ended the app. What a link opens, inside it, comes after that. */
 export const KeptForm = ({ children }: PropsWithChildren) => {
   const map = useMapStore();
   const [isDone, setDone] = useState(false);
   useEffect(() => {
     const describeMap = (): OfMap => ({ map: recordWork(map.getState())[0]?.members });
     const reopen = async () => {
-      const kept = await findKeptForm<OfMap>();
-      if (!kept) return;
-      const { form, screen } = kept;
-      const params = screen?.params as { screen?: string } | undefined;
-      if (!screen) {
-        navigateToDashboardMap();
-        map.setState({ ...kept.map });
-      } else if (form === 'trip')
-        navigateToDashboardJournal({ screen: 'JournalForm', params: screen.params as object });
-      else if (form === 'catch')
-        // The photo that a new catch begins with is there by now.
-        navigate(
-          'JournalForm',
-          (params?.screen === 'Form' ? params : { screen: 'Form' }) as Routes['JournalForm'],
-        );
-      else navigate(...([screen.name, params] as Destination<Routes>));
+      for (const { form, screen, map: members } of await findKeptForms<OfMap>()) {
+        const before = openForms.get();
+        const params = screen?.params as { screen?: string } | undefined;
+        if (!screen) {
+          navigateToDashboardMap();
+          map.setState({ ...members });
+        } else if (form === 'trip')
+          navigateToDashboardJournal({ screen: 'JournalForm', params: screen.params as object });
+        else if (form === 'catch')
+          // The photo that a new catch begins with is there by now.
+          navigate(
+            'JournalForm',
+            (params?.screen === 'Form' ? params : { screen: 'Form' }) as Routes['JournalForm'],
+          );
+        else navigate(...([screen.name, params] as Destination<Routes>));
+        // Sent on before that, a navigator would forget this one.
+        await within(PATIENCE_MS, openForms.until(before + 1));
+      }
     };
     void reopen().finally(() => setDone(true));
     return keepForms(describeMap);

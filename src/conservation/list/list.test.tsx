@@ -1,7 +1,7 @@
 import { navigationRef } from '@libs/common/app/navigationRef';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ask, connectBackend, sampleUser } from '@testing/backend';
-import { openScreen, renderScreens } from '@testing/renderScreens';
+import { renderScreens } from '@testing/renderScreens';
 
 import {
   ConservationDetailsScreen,
@@ -12,8 +12,8 @@ import {
 
 const Nothing = () => null;
 const screens = {
-  Dashboard: Nothing,
-  ObservationsList: ConservationListScreen,
+  /** It stays open beneath the forms. */
+  Dashboard: ConservationListScreen,
   ConservationDetails: ConservationDetailsScreen,
   ObservationStack: ({ route }: Pick<ObservationStackProps, 'route'>) => (
     <ConservationObservationStack route={route} SitesLayer={Nothing} />
@@ -21,7 +21,6 @@ const screens = {
 };
 
 const edit = async (label: string, value: string) => {
-  act(() => openScreen('ObservationsList'));
   fireEvent.click(await screen.findByText('#103'));
   fireEvent.click(await screen.findByText('Edit'));
   const field = await screen.findByLabelText<HTMLInputElement>(label, { selector: 'input, textarea' });
@@ -34,17 +33,16 @@ const edit = async (label: string, value: string) => {
 test('edits made without a signal build on each other, and the list is renewed once they have arrived', async () => {
   const backend = connectBackend();
   await renderScreens(screens);
-  act(() => openScreen('ObservationsList'));
   await screen.findByText('#103');
   act(() => backend.setOnline(false));
   await edit('Notes', 'Muddy');
+  await edit('Notes', 'Clear');
   await edit('Number of Fish Seen', '7');
-  act(() => openScreen('ObservationsList'));
   const asked = backend.sent('GroupedConservationObservation').length;
   act(() => backend.setOnline(true));
   await waitFor(async () => {
     const all = await ask('{ conservationObservations { bottleNumber notes fishSeen } }', {}, sampleUser());
-    expect(all).toContainEqual({ bottleNumber: '103', notes: 'Muddy', fishSeen: '7' });
+    expect(all).toContainEqual({ bottleNumber: '103', notes: 'Clear', fishSeen: '7' });
   });
   await waitFor(() => expect(backend.sent('GroupedConservationObservation').length).toBeGreaterThan(asked));
 });

@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
 import { navigate } from '@libs/common/app/navigationRef';
 import { useRefetchAfter } from '@libs/common/app/useRefetchAfter';
 import { CreateActionButton } from '@libs/ui/buttons/CreateActionButton';
@@ -29,6 +29,14 @@ const ObservationList = ({ programme }: { programme: Programme }) => {
   useFocusEffect(reload);
   useRefetchAfter(programme.writes, refetch);
 
+  const client = useApolloClient();
+  const open = (shown: ObservationGroup) => {
+    // While an answer is awaited, `data` misses the latest edits, and the next one would take them back.
+    const now = client.readQuery({ query: programme.query }, true)?.[programme.rootField];
+    const isShown = ({ items }: ObservationGroup) => items?.[0]?.uuid === shown.items?.[0]?.uuid;
+    navigate(programme.detailsRoute, { data: now?.find(isShown) ?? shown });
+  };
+
   return (
     <>
       <OwnList
@@ -49,7 +57,7 @@ const ObservationList = ({ programme }: { programme: Programme }) => {
             programme={programme}
             group={group}
             userLocation={userLocation}
-            onPress={() => navigate(programme.detailsRoute, { data: group })}
+            onPress={() => open(group)}
             onMore={() => setMore({ group, isOpen: true })}
           />
         )}

@@ -64,7 +64,10 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: paths.map((path) => ({ scheme: 'https', host, ...path })),
     })),
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // only the developer tools draw over apps
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW', // only the developer tools draw over apps
+      'android.permission.RECORD_AUDIO', // the plugin of the image picker adds it with the text for iPhones
+    ],
   },
   ios: {
     bundleIdentifier: appId,
@@ -89,21 +92,26 @@ const config: ExpoConfig = {
       { image: `./assets/${id}/splash.png`, imageWidth: 220, backgroundColor: splashColour },
     ],
     ['expo-notifications', { icon: `./assets/${id}/notification.png`, color: splashColour }],
-    // Permissions: a text for each that the app asks for, and false for what the plugins would add unasked.
+    // Permissions: a text for each that the app asks for, and false for what the plugins would add unasked. The App Store
+    // also wants one for what a package could use, and iPhones end an app that uses it without.
     [
       'expo-location',
       {
         locationWhenInUsePermission: position,
         locationAlwaysPermission: positionAlways,
         locationAlwaysAndWhenInUsePermission: positionAlways,
-        motionUsagePermission: false,
+        motionUsagePermission: `${name} doesn't read your movements.`,
         isAndroidBackgroundLocationEnabled: true,
         isIosBackgroundLocationEnabled: true,
       },
     ],
     [
       'expo-image-picker',
-      { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
+      {
+        photosPermission: photos,
+        cameraPermission: camera,
+        microphonePermission: `${name} writes down what you say in the support chat.`,
+      },
     ],
     [
       'expo-media-library',

@@ -172,7 +172,10 @@ export const backgroundLocation = {
 
   /** Watches the geofences. A recording does that too, and goes on. */
   ensureGeofences: inTurn(async () => {
-    if (!(await isRecording())) await watchGeofences();
+    if (await isRecording()) return;
+    // Android answers a new watch with events, starts the closed app for them, and each start comes through here.
+    const goesOn = mmkv.getString('mode') === 'geofences' && (await engine.isWatching());
+    if (!goesOn) await watchGeofences();
   }),
 
   stop: inTurn(end),

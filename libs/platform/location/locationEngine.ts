@@ -68,6 +68,9 @@ export const stopUpdates = async () => {
   if (await isUpdating()) await stopLocationUpdatesAsync(updatesTask);
 };
 
+/** The phone itself goes on with it after a restart. */
+export const isWatching = () => isTaskRegisteredAsync(regionsTask);
+
 /** Replaces the regions that were watched before. */
 export const watchRegions = async (regions: Region[]) => {
   const plain = regions.map(({ identifier, latitude, longitude, radius }) => ({
@@ -78,5 +81,5 @@ export const watchRegions = async (regions: Region[]) => {
   }));
   if (plain.length) await startGeofencingAsync(regionsTask, plain);
   // By the task: on Android the calls of expo-location throw without "Allow all the time", also to stop nothing.
-  else if (await isTaskRegisteredAsync(regionsTask)) await unregisterTaskAsync(regionsTask);
+  else if (await isWatching()) await unregisterTaskAsync(regionsTask);
 };

@@ -45,6 +45,8 @@ export const stopUpdates: typeof phone.stopUpdates = async () => {
   update();
 };
 
+export const isWatching: typeof phone.isWatching = async () => regions.length > 0;
+
 export const watchRegions: typeof phone.watchRegions = async (next) => {
   regions = next;
   update();

@@ -35,6 +35,9 @@ export const openStore = (id: string): MMKV => {
     for (const key of store.getAllKeys()) plain.remove(key);
     store.importAllFrom(plain);
     deleteMMKV(id);
+    // The package goes on to call these, at the latest when the user comes back, and without its store the app crashes.
+    const nothing = { value: () => undefined };
+    Object.defineProperties(plain, { checkContentChanged: nothing, trim: nothing });
   }
   return store;
 };

@@ -2,6 +2,7 @@
 // them be.
 import { readRecords } from '@libs/platform/storage/readRecords';
 
+import type { Place } from './pastConditions';
 import { CONDITIONS_BY_HAND } from './storage/keys';
 import { Storage } from './storage/storage';
 
@@ -12,6 +13,8 @@ interface Entered {
   isComplete?: boolean;
   /** The other values still have to be looked up: they are missing, or those of an earlier time or place. */
   isOutdated?: boolean;
+  /** Where a trip's route began when the user linked its water. */
+  linkedAt?: Place;
 }
 
 const read = () =>
@@ -23,9 +26,9 @@ export const enteredByHand = (uuid: string): Omit<Entered, 'uuid'> =>
   read().find((record) => record.uuid === uuid) ?? { fields: [] };
 
 export const setEnteredByHand = (uuid: string, change: Partial<Omit<Entered, 'uuid'>>) => {
-  const { fields, isComplete, isOutdated } = { ...enteredByHand(uuid), ...change };
-  const isKnown = isComplete || isOutdated || fields.length;
-  write([...without([uuid]), ...(isKnown ? [{ uuid, fields, isComplete, isOutdated }] : [])]);
+  const entered = { ...enteredByHand(uuid), ...change, uuid };
+  const isKnown = entered.isComplete || entered.isOutdated || entered.fields.length;
+  write([...without([uuid]), ...(isKnown ? [entered] : [])]);
 };
 
 export const forgetEnteredByHand = (uuids: readonly string[]) => write(without(uuids));

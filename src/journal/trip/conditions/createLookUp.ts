@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { errorText } from '@libs/data-access/client/errorText';
+import type { Place } from '@libs/data-access/pastConditions';
 import { captureException } from '@libs/platform/services/crashReports';
 import { isValid } from 'date-fns/isValid';
 import { createStore } from 'zustand';
@@ -23,6 +24,8 @@ export interface LookUpInputs {
   waterbodyAnchor?: LookUpPoint | null;
   /** The water that the user has linked: its flow counts until the route moves to another river. */
   chosenWater?: { id: string; name: string | null } | null;
+  /** Where the route began then, if that was in an earlier opening. */
+  linkedAt?: Place;
 }
 
 const readings = [
@@ -48,11 +51,10 @@ const startOf = ({ routeGeom }: LookUpInputs) => {
   const [longitude, latitude] = routeGeom?.coordinates[0] ?? [];
   return longitude == null || latitude == null ? undefined : { longitude, latitude };
 };
-type Start = ReturnType<typeof startOf>;
-const textOf = (start: Start) => start && `${start.longitude},${start.latitude}`;
+const textOf = (start?: Place) => start && `${start.longitude},${start.latitude}`;
 
 /** Nothing while there is too little to ask with. `linkedAt` is where the route began when its water was linked. */
-const questionOf = (inputs: LookUpInputs, linkedAt: Start) => {
+const questionOf = (inputs: LookUpInputs, linkedAt?: Place) => {
   const { tripDate, startTime, endTime, closestWaterbodyId: id } = inputs;
   const { waterbodyAnchor: anchor, chosenWater: chosen } = inputs;
   const begin = startOf(inputs);
@@ -91,7 +93,7 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
   let inFlight: Question | undefined;
   let first: Question | undefined;
   let settledKey: string | undefined;
-  let linked: { water?: string; at?: Start } = {};
+  let linked: { water?: string; at?: Place } | undefined;
 
   const run = async (question: Question, retried = false): Promise<void> => {
     inFlight = question;
@@ -134,6 +136,7 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
     /** At each change of the inputs. */
     consider: (inputs: LookUpInputs) => {
       const water = inputs.chosenWater?.id;
+      linked ??= { water, at: inputs.linkedAt };
       if (water !== linked.water || !linked.at) linked = { water, at: startOf(inputs) };
       const question = questionOf(inputs, linked.at);
       first ??= question;

@@ -34,9 +34,9 @@ export const useDetailConditionsAutoFetch = (
     formState;
   const route = pendingRoute ?? entry.routes[0];
   const [opened] = useState(() => ({
+    ...enteredByHand(entry.uuid),
     route: route?.uuid,
     closestWaterbodyId,
-    isOutdated: enteredByHand(entry.uuid).isOutdated,
   }));
   const isNew =
     opened.isOutdated || route?.uuid !== opened.route || closestWaterbodyId !== opened.closestWaterbodyId;
@@ -53,11 +53,15 @@ export const useDetailConditionsAutoFetch = (
       closestWaterbodyId,
       waterbodyAnchor: useWaterAnchor(formState),
       chosenWater: chosenWaterOf(finds, formState),
+      linkedAt: opened.linkedAt,
       existingConditions: holdsSome && !isNew ? { closestWaterbodyId, flowAmount, airTemp } : null,
     },
     (found, about) => {
-      setEnteredByHand(entry.uuid, { isOutdated: false });
-      updateField(takeFind(finds, formState, found, about));
+      const change = takeFind(finds, formState, found, about);
+      // Another river has taken the place of a linked one.
+      const fields = finds.byHand({ ...formState, ...change });
+      setEnteredByHand(entry.uuid, { fields, isOutdated: false });
+      updateField(change);
     },
   );
   // The user may leave before there is an answer.

@@ -15,6 +15,11 @@ test("a file is found after an update has moved the app's folder", () => {
   const today = 'file:///var/mobile/Containers/Data/Application/NEW/Documents';
   const old = 'file:///var/mobile/Containers/Data/Application/OLD/Documents/a%20$1.jpg';
   expect(relocateFile(old, today)).toBe(`${today}/a%20$1.jpg`);
+  const photos = (folder: string) =>
+    JSON.stringify(
+      ['b', 'c'].map((name) => ({ uri: folder.replace('Documents', `Library/Caches/${name}`) })),
+    );
+  expect(relocateFile(photos(old), today)).toBe(photos(`${today}/a%20$1.jpg`));
   expect(relocateFile('file:///data/user/0/app/files/a.jpg', today)).toBe(
     'file:///data/user/0/app/files/a.jpg',
   );

@@ -5,6 +5,7 @@ import { Storage } from '@libs/data-access/storage/storage';
 import { onAppStateChange } from '@libs/platform/device/appState';
 import { createObservable } from '@libs/platform/observable';
 import { type PickedPhoto, photosOfEndedPicker } from '@libs/platform/photos/pickers';
+import { relocateFiles } from '@libs/platform/storage/files';
 import { parseJson } from '@libs/platform/storage/parseJson';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
@@ -109,7 +110,7 @@ export const keepForms = (describeMore: () => object) => {
 
 /** The forms that the end of the app has interrupted, for `takeBack` and for whoever opens them, the one in front last. */
 export const findKeptForms = async <More extends object>() => {
-  const kept = parseJson(Storage.getItem(KEPT_FORM)) as
+  const kept = parseJson(relocateFiles(Storage.getItem(KEPT_FORM) ?? '')) as
     | (More & { forms: KeptForm[]; owner: unknown })
     | null
     | undefined;

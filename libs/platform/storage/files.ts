@@ -9,7 +9,10 @@ export const documentDirectory = withoutSlash(Paths.document.uri);
 /** The phone may empty it when it needs room. */
 export const cacheDirectory = withoutSlash(Paths.cache.uri);
 
-const fileAt = (uri: string) => new File(relocateFile(uri, documentDirectory));
+/** For a stored text: the addresses in it lead to their files again. */
+export const relocateFiles = (text: string) => relocateFile(text, documentDirectory);
+
+const fileAt = (uri: string) => new File(relocateFiles(uri));
 
 /** Rejects when the source is gone or there is no room. */
 export const copyFile = async (from: string, to: string) => {
@@ -32,7 +35,7 @@ export const deleteFile = async (uri: string) => {
 };
 
 /** The address to give to an `Image`. */
-export const displayUri = async (uri: string) => relocateFile(uri, documentDirectory);
+export const displayUri = async (uri: string) => relocateFiles(uri);
 
 /** A file as a part of a multipart form. */
 export const formPart = async ({ uri, name, type }: { uri: string; name: string; type: string }) =>

@@ -5,6 +5,8 @@ import type * as phone from './files';
 export const documentDirectory: typeof phone.documentDirectory = 'file:///documents';
 export const cacheDirectory: typeof phone.cacheDirectory = 'file:///cache';
 
+export const relocateFiles: typeof phone.relocateFiles = (text) => text;
+
 const table = browserTable<Blob>('files');
 const shown = new Map<string, string>();
 

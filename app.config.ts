@@ -8,6 +8,10 @@ const { appPaths } = load(
   './libs/settings/appPaths.ts',
   __filename,
 ) as typeof import('./libs/settings/appPaths');
+const { withCompileSdk } = load(
+  './plugins/withCompileSdk.ts',
+  __filename,
+) as typeof import('./plugins/withCompileSdk');
 const { withPushReceiver, senderIdIn } = load(
   './plugins/withPushReceiver.ts',
   __filename,
@@ -136,4 +140,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withPushReceiver(withRootView(config, 'tandrel'));
+export default withCompileSdk(withPushReceiver(withRootView(config, 'tandrel')));

@@ -18,6 +18,7 @@ import { createViews, type NativeView } from './views';
 const likeHermes = `
   for (const name of ['RelativeTimeFormat', 'PluralRules', 'ListFormat', 'Segmenter', 'DisplayNames']) delete Intl[name];
   delete Array.prototype.toSorted;
+  delete Array.prototype.toReversed;
 `;
 
 interface Phone {

@@ -8,13 +8,13 @@ import {
 import { isOnline, onConnectivityChange } from '@libs/platform/network/connectivity';
 import type { PickedPhoto } from '@libs/platform/photos/pickers';
 
-import { orNothing } from '@/journal/catch/form/state/AutoFill';
 import {
   type Fields,
   noFlow,
   normalizeFlowData,
   weatherFields,
 } from '@/journal/catch/form/state/conditionFields';
+import { orNothing } from '@/journal/catch/form/state/conditionLookUps';
 import type { EntryServices } from '@/journal/catch/form/state/createEntryStore';
 import type { JournalFormValues } from '@/journal/catch/form/state/journalFormSchema';
 import { startingValues } from '@/journal/catch/form/state/startingValues';

@@ -2,7 +2,7 @@ import { initializeApolloClient } from '@libs/data-access/client/initializeApoll
 import { currentJournal } from '@libs/data-access/client/journal';
 import { onLoss } from '@libs/data-access/client/losses';
 import { deletedAccounts, setSignedInUser, userSignsOut } from '@libs/data-access/client/session';
-import { AUTH_KEY } from '@libs/data-access/storage/keys';
+import { AUTH_KEY, PENDING_JOURNAL_FOR_ROUTE } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
@@ -267,9 +267,10 @@ test('a record of an older app is taken over, without what the phone found long 
     'td-route-tracking',
     JSON.stringify({ state: 'PAUSED', startedAt: new Date(start).toISOString() }),
   );
+  Storage.setItem(PENDING_JOURNAL_FOR_ROUTE, JSON.stringify({ uuid: 'trip', ts: start + 9 }));
   await restart();
   expect(latitudes()).toEqual([45, 45.01]);
-  expect(now().routeUuid).toBeTruthy();
+  expect(now()).toMatchObject({ routeUuid: expect.any(String), tripUuid: 'trip' });
 
   Storage.setItem(TRACKING_STORAGE_KEY, '{broken');
   await restart();

@@ -1,6 +1,8 @@
 import { tellOfLoss } from '@libs/data-access/client/losses';
+import { PENDING_JOURNAL_FOR_ROUTE } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { randomId } from '@libs/platform/randomId';
+import { parseJson } from '@libs/platform/storage/parseJson';
 
 import { TRACKING_STORAGE_KEY } from '@/routes/model/trackingStorageKey';
 
@@ -34,6 +36,12 @@ export const storeSession = ({ routeLine: _line, ...record }: TrackingSessionSta
   else Storage.setItemOrThrow(TRACKING_STORAGE_KEY, JSON.stringify(record));
 };
 
+/** Earlier versions noted the trip by itself, right after the start. */
+const tripNotedAt = (startedAt: string) => {
+  const noted = parseJson(Storage.getItem(PENDING_JOURNAL_FOR_ROUTE)) as { uuid: string; ts: number } | null;
+  return noted && Math.abs(noted.ts - Date.parse(startedAt)) < 5000 ? noted.uuid : undefined;
+};
+
 /** One that can't be read is reported and removed. */
 export const readStoredSession = (): TrackingSessionState | undefined => {
   const text = Storage.getItem(TRACKING_STORAGE_KEY);
@@ -45,7 +53,7 @@ export const readStoredSession = (): TrackingSessionState | undefined => {
       Number.isNaN(Date.parse(record.startedAt))
     )
       throw new Error('The stored recording has no state or no start.');
-    return { ...INITIAL_STATE, routeUuid: randomId(), ...record };
+    return { ...INITIAL_STATE, routeUuid: randomId(), tripUuid: tripNotedAt(record.startedAt), ...record };
   } catch (error) {
     console.error('Failed to parse tracking state:', error);
     reportTrackingError('recovery_parse', error, 'parse');

@@ -2,15 +2,17 @@ import { asyncStore } from '@libs/platform/storage/asyncStore';
 
 import { Storage } from './storage';
 
-const DONE = 'migratedFromAsyncStorage';
+/** "true" is from a version that copied the values and left them there. */
+const STATE = 'migratedFromAsyncStorage';
 
 /** Packages keep values of their own there, among them tokens. */
 const isForeign = (key: string) => key.startsWith('@') || key.startsWith('AMP');
 
 const migrate = async () => {
-  if (Storage.getItem(DONE)) return;
+  const state = Storage.getItem(STATE);
+  if (state === 'moved') return;
   const keys = (await asyncStore.getAllKeys()).filter((key) => !isForeign(key));
-  const values = await Promise.all(keys.map((key) => asyncStore.getItem(key)));
+  const values = state ? [] : await Promise.all(keys.map((key) => asyncStore.getItem(key)));
   keys.forEach((key, index) => {
     const value = values[index];
     // What is here already is newer.
@@ -18,7 +20,7 @@ const migrate = async () => {
   });
   // That store isn't encrypted, and the session's token was in it.
   await asyncStore.multiRemove(keys);
-  Storage.setItemOrThrow(DONE, 'true');
+  Storage.setItemOrThrow(STATE, 'moved');
 };
 
 let migration: Promise<void> | undefined;

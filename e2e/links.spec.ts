@@ -64,6 +64,22 @@ test('a link waits for its user to sign in and take the first steps', async ({ p
   await expect(drawer(page)).toContainText('Madison River');
 });
 
+test('a link that starts the app lies over the form that was begun before, which is open again', async ({
+  page,
+}) => {
+  await openApp(page, { signedInAs: await createUser(page) });
+  await follow(page, 'tandrel://map?openCreateWaypoint=true');
+  await drawer(page).getByLabel('Name').fill('Camp');
+  await follow(page, 'tandrel://saved');
+  await expect(drawer(page)).toBeHidden();
+  await page.evaluate(() => window.tandrel.leaveApp());
+  await page.addInitScript(() => void (globalThis.tandrelStart = { initialLink: 'tandrel://settings' }));
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  await tab(page, 'MapNavigator').click();
+  await expect(drawer(page).getByLabel('Name')).toHaveValue('Camp');
+});
+
 test('what others share becomes a copy, once', async ({ page }) => {
   await openApp(page, { signedInAs: await createUser(page) });
   const link = 'tandrel://waypoint/00000011-0000-4000-a000-000000000001';

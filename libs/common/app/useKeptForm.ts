@@ -8,7 +8,7 @@ import { type PickedPhoto, photosOfEndedPicker } from '@libs/platform/photos/pic
 import { relocateFiles } from '@libs/platform/storage/files';
 import { parseJson } from '@libs/platform/storage/parseJson';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useState } from 'react';
 
 // A phone ends hidden apps as it likes, Android also behind the camera. What a form holds is stored for as long as the
 // app is hidden, and the next start opens the form again, with the photo. So does the next sign-in of its user, if the
@@ -17,42 +17,57 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 interface KeptForm {
   form: string;
   values: object;
-  /** None for a form in a drawer of the map. */
+  /** None for a form in a drawer of the map, which has its `work`. */
   screen?: { name: string; params?: object };
+  work?: object;
   /** An untouched one is worth opening only for a photo. */
   isBegun: boolean;
   isInFront: boolean;
 }
 
-const open = new Set<() => KeptForm>();
+/** By what it was opened for: a form in a drawer outlives its sheet. */
+const open = new Map<object, () => KeptForm>();
 /** The phone has their records: kept as well, these would double. A sheet still holds its form while it slides away. */
-const saved = new WeakSet<() => KeptForm>();
+const saved = new WeakSet<object>();
 let returned: (KeptForm & { photos: PickedPhoto[] })[] = [];
 forgetOnSignOut(() => void (returned = []));
 /** How many there are. */
 export const openForms = createObservable(0);
 
-/** Keeps what a form holds while the app is hidden. The form asks `takeBack` for its first values. */
-export const useKeptForm = (form: string, getValues: () => object, isBegun: () => boolean) => {
+/**
+ * Keeps what a form holds while the app is hidden. The form asks `takeBack` for its first values. One in a drawer has an
+ * `opening`, by which the map knows it also while something else is in view.
+ */
+export const useKeptForm = (
+  form: string,
+  getValues: () => object,
+  isBegun: () => boolean,
+  opening?: object,
+) => {
   // Drawers are drawn outside all screens, and only while their map is in view.
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  const describe = useEffectEvent(() => ({
-    form,
-    values: getValues(),
-    screen: route && { name: route.name, params: route.params },
-    isBegun: isBegun(),
-    isInFront: navigation?.isFocused() !== false,
-  }));
+  const [own] = useState({});
+  const key = opening ?? own;
+  useEffect(
+    () =>
+      void open.set(key, () => ({
+        form,
+        values: getValues(),
+        screen: route && { name: route.name, params: route.params },
+        isBegun: isBegun(),
+        isInFront: navigation?.isFocused() !== false,
+      })),
+  );
   useEffect(() => {
-    const own = () => describe();
-    open.add(own);
     openForms.set(open.size);
     return () => {
-      open.delete(own);
+      const describe = open.get(key)!;
+      if (opening) open.set(key, () => ({ ...describe(), isInFront: false }));
+      else open.delete(key);
       openForms.set(open.size);
     };
-  }, []);
+  }, [key, opening]);
 };
 
 type Fields = Record<string, unknown>;
@@ -77,23 +92,26 @@ const drop = () => Storage.removeItem(KEPT_FORM);
 /** For the form in front, which has just been saved. It is kept again if it has to stay. */
 export const withoutKeptForm = async (isRefused: Promise<boolean>) => {
   drop();
-  const form = [...open].findLast((describe) => describe().isInFront);
+  const form = [...open].findLast(([, describe]) => describe().isInFront)?.[0];
   if (form) saved.add(form);
   const mustStay = await isRefused;
   if (form && mustStay) saved.delete(form);
   return mustStay;
 };
 
-/** `describeMore` tells what else the next start needs. Returns the function that ends it. */
-export const keepForms = (describeMore: () => object) => {
+/**
+ * `findWork` tells what the map needs to open a drawer's form again: nothing once the user has ended it. Returns the
+ * function that stops the keeping.
+ */
+export const keepForms = (findWork: (opening: object) => object | undefined) => {
   const owner = signedInUser();
   const keep = () => {
     const forms = [...open]
-      .filter((form) => !saved.has(form))
-      .map((describe) => describe())
-      .filter(({ isBegun, isInFront }) => isBegun || isInFront)
+      .filter(([opening]) => !saved.has(opening))
+      .map(([opening, describe]) => ({ ...describe(), work: findWork(opening) }))
+      .filter(({ screen, work, isBegun, isInFront }) => (screen || work) && (isBegun || isInFront))
       .toSorted((one, other) => Number(one.isInFront) - Number(other.isInFront));
-    if (forms.length > 0) Storage.setItem(KEPT_FORM, JSON.stringify({ forms, ...describeMore(), owner }));
+    if (forms.length > 0) Storage.setItem(KEPT_FORM, JSON.stringify({ forms, owner }));
     else drop();
   };
   const stops = [
@@ -109,9 +127,9 @@ export const keepForms = (describeMore: () => object) => {
 };
 
 /** The forms that the end of the app has interrupted, for `takeBack` and for whoever opens them, the one in front last. */
-export const findKeptForms = async <More extends object>() => {
+export const findKeptForms = async () => {
   const kept = parseJson(relocateFiles(Storage.getItem(KEPT_FORM) ?? '')) as
-    | (More & { forms: KeptForm[]; owner: unknown })
+    | { forms: KeptForm[]; owner: unknown }
     | null
     | undefined;
   drop();
@@ -120,5 +138,5 @@ export const findKeptForms = async <More extends object>() => {
   returned = kept.forms
     .map((form) => ({ ...form, photos: form.isInFront ? picked : [] }))
     .filter(({ isBegun, photos }) => isBegun || photos.length > 0);
-  return returned.map((form) => ({ ...kept, ...form }));
+  return returned;
 };

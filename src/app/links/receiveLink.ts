@@ -1,7 +1,7 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigationRef } from '@libs/common/app/navigationRef';
 import { leadTo } from '@libs/common/app/unfinished';
-import { findFocusedRoute, getActionFromState } from '@react-navigation/native';
+import { findFocusedRoute, getActionFromState, type InitialState } from '@react-navigation/native';
 
 import { handleDeepLinkAction } from './handleDeepLinkAction';
 import { isLoggedOutBlockedLink } from './isLoggedOutBlockedLink';
@@ -29,16 +29,21 @@ export const receiveLink = async (url: string) => {
   return path === undefined ? undefined : getStateFromPath(path);
 };
 
-/** Follows a link in the running app. */
-export const followLink = async (url: string) => {
-  const state = await receiveLink(url);
+/** Shows what a link leads to in the running app. */
+export const showLinked = (state: InitialState) => {
   const root = navigationRef.isReady() && navigationRef.getRootState();
-  if (!state || !root) return;
+  if (!root) return;
   const { name, params } = findFocusedRoute(state) ?? {};
   // The navigators by themselves would lay a second map over a screen that covers the first.
   if (name === 'Map') return navigateToDashboardMap(params);
   const action = getActionFromState(state, linkingConfig.config);
   if (action?.type !== 'NAVIGATE') return navigationRef.resetRoot(state);
   const { name: screen, ...target } = action.payload;
-  return leadTo({ screen, ...target }, root, () => navigationRef.dispatch({ ...action, target: root.key }));
+  leadTo({ screen, ...target }, root, () => navigationRef.dispatch({ ...action, target: root.key }));
+};
+
+/** Follows a link in the running app. */
+export const followLink = async (url: string) => {
+  const state = await receiveLink(url);
+  if (state) showLinked(state);
 };

@@ -1,11 +1,27 @@
+import { navigationRef } from '@libs/common/app/navigationRef';
+import { KEPT_FORM } from '@libs/data-access/storage/keys';
+import { Storage } from '@libs/data-access/storage/storage';
 import { platformName } from '@libs/platform/device/platformName';
 import { getInitialLink, onLink } from '@libs/platform/links/links';
 import { within } from '@libs/platform/pause';
 import { getInitialPushLink } from '@libs/platform/services/messaging';
-import type { InitialState } from '@react-navigation/native';
+import { findFocusedRoute, type InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { followLink, receiveLink } from './receiveLink';
+import { linkingConfig } from './linkingConfig';
+import { followLink, receiveLink, showLinked } from './receiveLink';
+
+/** Waits for the forms that were open when the phone ended the app: it is to lie over them. */
+let held: InitialState | undefined;
+
+export const showHeldLink = () => {
+  const state = held;
+  held = undefined;
+  const root = navigationRef.getRootState();
+  // In a browser it may only be the address of what is open again.
+  if (!state || (root && findFocusedRoute(state)?.path === linkingConfig.getPathFromState!(root))) return;
+  showLinked(state);
+};
 
 interface Start {
   /** What the link that opened the app leads to. */
@@ -17,7 +33,10 @@ const getPushedLink = async () => (platformName === 'ios' ? within(1000, getInit
 
 const readStart = async (): Promise<Start> => {
   const link = (await getInitialLink()) ?? (await getPushedLink());
-  return link ? { state: await receiveLink(link) } : {};
+  const state = link ? await receiveLink(link) : undefined;
+  if (!Storage.getItem(KEPT_FORM)) return { state };
+  held = state;
+  return {};
 };
 
 /** Follows links for as long as the app runs. Nothing until it is known where the app starts. */

@@ -5,13 +5,9 @@ import { within } from '@libs/platform/pause';
 import type { Destination, Routes } from '@libs/ui/navigation/routes';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
+import { showHeldLink } from '@/app/links/useLinks';
 import { useMapStore } from '@/map/state/MapContext';
-import { recordWork, type WorkAside } from '@/map/state/work';
-
-interface OfMap {
-  /** Of a form in a drawer. */
-  map?: WorkAside['members'];
-}
+import { openingOf, recordWork } from '@/map/state/work';
 
 /** A form may have to wait for its record. */
 const PATIENCE_MS = 1000;
@@ -21,14 +17,19 @@ export const KeptForm = ({ children }: PropsWithChildren) => {
   const map = useMapStore();
   const [isDone, setDone] = useState(false);
   useEffect(() => {
-    const describeMap = (): OfMap => ({ map: recordWork(map.getState())[0]?.members });
+    const findWork = (opening: object) =>
+      [...map.getState().aside, ...recordWork(map.getState())].find(
+        ({ members }) => openingOf(members.activeDrawer) === opening,
+      )?.members;
     const reopen = async () => {
-      for (const { form, screen, map: members } of await findKeptForms<OfMap>()) {
+      for (const { form, screen, work } of await findKeptForms()) {
         const before = openForms.get();
         const params = screen?.params as { screen?: string } | undefined;
         if (!screen) {
           navigateToDashboardMap();
-          map.setState({ ...members });
+          map.getState().resetDrawers(false);
+          // As high as its kind always opens: the map is to be seen.
+          map.setState({ ...work, drawerSnap: null });
         } else if (form === 'trip')
           navigateToDashboardJournal({ screen: 'JournalForm', params: screen.params as object });
         else if (form === 'catch')
@@ -42,8 +43,10 @@ export const KeptForm = ({ children }: PropsWithChildren) => {
         await within(PATIENCE_MS, openForms.until(before + 1));
       }
     };
-    void reopen().finally(() => setDone(true));
-    return keepForms(describeMap);
+    void reopen()
+      .then(showHeldLink)
+      .finally(() => setDone(true));
+    return keepForms(findWork);
   }, [map]);
   return isDone && children;
 };

@@ -35,6 +35,7 @@ export const useHazardReport = (coordinates: Coordinates, opening: object, onSuc
     'hazard',
     () => ({ hazardType, description, photoUri }),
     () => !!(hazardType || description || photoUri),
+    opening,
   );
   const { uuid, isSaving, save } = useSaveRecord(draftUuid);
   const { hasName, withName, nameGate } = useNameGate({

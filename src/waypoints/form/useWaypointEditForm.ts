@@ -58,14 +58,13 @@ export const useWaypointEditForm = ({
     type: state.selectedWaypointIcon,
     color: state.waypointColorSelected,
   }));
-  const { formData, errors } = useWaypointForm();
+  const { opening: _opening, uuid: _uuid, ...values } = useWaypointForm();
+  const { formData, errors } = values;
   useKeptForm(
     'waypoint',
-    () => {
-      const { opening: _opening, uuid: _uuid, ...values } = useWaypointForm.getState();
-      return values;
-    },
-    () => useWaypointForm.getState().formData !== untouched.get(opening),
+    () => values,
+    () => formData !== untouched.get(opening),
+    opening,
   );
 
   const onTypeSelect = (chosen: WaypointType) => {

@@ -141,9 +141,6 @@ const odd: Record<number, Partial<Catch>> = {
     notes: 'Took in the slack water behind the second boulder.',
   },
   1: { isGillmark: true },
-  // Behind what a visitor sees first.
-  22: { uri: 'PLACEHOLDER' },
-  24: { uri: null, fileName: null, location: null, bodyOfWaterId: null, river: null },
   26: { temperature: 14, temperatureUnit: '°C', waterTemperature: 9.5, waterTemperatureUnit: '°C' },
   28: {
     uri: '/pictures/fish-brown-trout-28.png',
@@ -152,8 +149,11 @@ const odd: Record<number, Partial<Catch>> = {
     estimatedLengthBody: 14.37,
     measuredLength: null,
   },
-  29: { uri: '/pictures/missing.png', waterClarityUri: '/pictures/river.png' },
   31: { temperature: null, weatherIcon: null, weather: '64° Cloudy', flow: '850 cfs' },
+  // Without a picture, so among the oldest: a visitor looks at the first screens.
+  36: { uri: 'PLACEHOLDER' },
+  37: { uri: null, fileName: null, location: null, bodyOfWaterId: null, river: null },
+  38: { uri: '/pictures/missing.png', waterClarityUri: '/pictures/river.png' },
 };
 
 export const catches = new Collection<Catch>('catch', () =>

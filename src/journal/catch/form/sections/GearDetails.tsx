@@ -70,7 +70,7 @@ const WaterColumn = ({ disabled }: SectionProps) => {
           className="text-text-brand-01"
         />
       </Pressable>
-      <View pointerEvents="box-none" className="flex-row items-center gap-2 pr-8">
+      <View pointerEvents="box-none" className="flex-row items-start gap-2 pr-8">
         <View pointerEvents="none" className="shrink">
           <SubSectionHeader>What depth were you fishing?</SubSectionHeader>
         </View>

@@ -39,6 +39,7 @@ export const Notes = ({ disabled }: SectionProps) => {
         accessibilityLabel="Notes"
         placeholder="What else do you want to remember? Add it here..."
         backgroundColor={colors['background-neutral-02']}
+        containerStyle={{ minHeight: 96 }} // four lines on the smallest phone, too
         disabled={disabled}
         value={field.value}
         onChangeText={field.onChange}

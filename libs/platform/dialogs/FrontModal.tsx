@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- the one place that may
-import { Modal, StyleSheet } from 'react-native';
+import { Keyboard, Modal, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, SlideInDown } from 'react-native-reanimated';
 
 import { isBrowser } from '../device/platformName';
@@ -27,6 +28,10 @@ export const FrontModal = ({
   children,
   ...named
 }: FrontModalProps) => {
+  useLayoutEffect(() => {
+    // That of a field behind the window would stay in front of it. Android closes it by itself.
+    if (visible && hasScreensInFront) Keyboard.dismiss();
+  }, [visible]);
   if (!hasScreensInFront) {
     // A browser's Modal hears the keyboard only after its animation.
     const animation = isBrowser ? 'none' : animationType;
@@ -38,7 +43,8 @@ export const FrontModal = ({
         animationType={animation}
         onRequestClose={onRequestClose}
       >
-        {children}
+        {/* On Android no gesture works in a window without a root of its own. */}
+        <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
       </Modal>
     );
   }

@@ -36,7 +36,8 @@ export const TooltipBubble = ({
 }: Props) => {
   const look = variants[variant];
   const hasButton = actionLabel !== undefined && onActionPress !== undefined;
-  const arrow = 'size-0 border-x-8 border-x-transparent';
+  // Phones know no colour for the left and right edge alone.
+  const arrow = 'size-0 border-x-8 border-transparent';
   return (
     <View className="items-center">
       {/* One pixel over the bubble, so that no seam shows. */}

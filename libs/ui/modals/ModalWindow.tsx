@@ -1,6 +1,7 @@
 import { FrontModal, type FrontModalProps } from '@libs/platform/dialogs/FrontModal';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { useScheme } from '@libs/ui/theme/useTheme';
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
@@ -25,8 +26,10 @@ export const ModalWindow = ({ visible = true, children, ...props }: FrontModalPr
   const isInView = useIsScreenInView();
   return (
     <FrontModal {...props} visible={visible && isInView}>
-      {/* It draws elsewhere, out of reach of a scope around it. */}
-      <ThemeScope scheme={useScheme()}>{children}</ThemeScope>
+      {/* It draws elsewhere, out of reach of a scope around it, and beneath no header. */}
+      <ThemeScope scheme={useScheme()}>
+        <HeaderHeightContext value={0}>{children}</HeaderHeightContext>
+      </ThemeScope>
     </FrontModal>
   );
 };

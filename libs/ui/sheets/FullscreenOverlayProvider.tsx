@@ -3,7 +3,6 @@ import { cn } from '@libs/ui/cn';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface FullscreenOverlayOptions {
@@ -52,17 +51,14 @@ export const FullscreenOverlayProvider = ({ children }: { children: ReactNode })
         }}
       >
         <ThemeScope scheme="dark" brand="TD">
-          {/* A modal window is a root of its own for gestures. */}
-          <GestureHandlerRootView
-            style={{ flex: 1, backgroundColor: options?.transparent ? undefined : '#000000' }}
-          >
+          <View style={{ flex: 1, backgroundColor: options?.transparent ? undefined : '#000000' }}>
             <View
               className={cn('flex-1', options?.containerClassName ?? 'bg-background-neutral-01')}
               style={{ paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }}
             >
               {options?.content}
             </View>
-          </GestureHandlerRootView>
+          </View>
         </ThemeScope>
       </FrontModal>
     </Context>

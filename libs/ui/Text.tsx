@@ -1,4 +1,5 @@
 import { hyphenate } from '@libs/common/format/hyphenate';
+import { isBrowser } from '@libs/platform/device/platformName';
 import { normalize } from '@libs/ui/theme/normalize';
 import type { StyledTheme, StyledThemeColor, StyledThemeFontSize } from '@libs/ui/theme/styled/StyledTheme';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
@@ -6,6 +7,8 @@ import type { ComponentProps } from 'react';
 import { Text as PlatformText } from 'react-native';
 
 const headings = ['display', 'h1', 'h2', 'h3', 'h4'];
+/** Phones know each face as a font of its own, and find no bold one by its weight. */
+const boldParagraph = isBrowser ? ({ fontWeight: 'bold' } as const) : { fontFamily: 'Figtree-Bold' };
 
 export interface TextProps extends ComponentProps<typeof PlatformText> {
   type?: keyof StyledTheme['typography'];
@@ -39,7 +42,7 @@ export const Text = ({
       {...props}
       style={[
         theme.typography[type],
-        bold && (isHeading ? { fontFamily: theme.fontFamily.heading.semibold } : { fontWeight: 'bold' }),
+        bold && (isHeading ? { fontFamily: theme.fontFamily.heading.semibold } : boldParagraph),
         { color: theme.colors[color], flexShrink: 1 },
         center && { textAlign: 'center' },
         size !== undefined && { fontSize: normalize(size) },

@@ -16,7 +16,12 @@ interface Props {
 
 const contentWidth = Dimensions.get('window').width;
 const textProps = { selectable: true };
-const systemFonts = ['Figtree-Medium'];
+const systemFonts = ['Figtree-Medium', 'Figtree-Bold'];
+/** Phones know each face as a font of its own, and find no bold one by its weight. */
+const bold = { fontFamily: 'Figtree-Bold', fontWeight: 'normal' } as const;
+const boldTags = Object.fromEntries(
+  ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, bold]),
+);
 const ignoredStyles: RenderHTMLProps['ignoredStyles'] = [
   'color',
   'fontFamily',
@@ -47,6 +52,7 @@ export const RenderHtml = ({ html, fallbackText, tagStyles }: Props) => {
         backgroundColor: 'transparent',
       },
       a: { color: colors['text-brand-01'] },
+      ...boldTags,
       ...tagStyles,
     }),
     [colors, tagStyles],

@@ -88,7 +88,7 @@ export const DetailControl = ({ field }: { field: DetailField }) => {
         : { min: 1, max: 5, placeholder: '3' })}
       value={String(formData.data[field.key] ?? '')}
       setValue={(value) => setDataField(field.key, value)}
-      inputStyles={{ color, fontSize: 24, fontWeight: 'bold', paddingVertical: 0 }}
+      inputStyles={{ color, fontSize: 24, fontFamily: 'Figtree-Bold', paddingVertical: 0 }}
     />
   );
 };

@@ -49,7 +49,7 @@ const Reading = ({ date, value }: SoilDay) => {
         {value === undefined ? '--' : `${Math.round(value)}°`}
       </Text>
       <View className="flex-row items-center gap-2">
-        <Text className="font-secondary-700 text-[19px] uppercase" style={{ color, fontWeight: 'bold' }}>
+        <Text className="font-secondary-700 text-[19px] uppercase" style={{ color }}>
           {label}
         </Text>
         <Svg width={14} height={10}>

@@ -111,7 +111,7 @@ const waterLayers: Row[] = [
     page: 'LakeDepth',
     label: (
       <>
-        Lake Depth <Text style={{ color: '#FA6923', fontWeight: 'bold' }}>NEW</Text>
+        Lake Depth <Text style={{ color: '#FA6923', fontFamily: 'Figtree-Bold' }}>NEW</Text>
       </>
     ),
     labelV2: `${settings.brand.name} Bathymetry`,

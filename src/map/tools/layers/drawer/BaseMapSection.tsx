@@ -9,7 +9,7 @@ import { selectMapStyle } from '@/map/tools/layers/selectMapStyle';
 
 /** All three fit on the narrowest phone. */
 const buttonStyle = { paddingHorizontal: normalize(5), flexShrink: 1 } as const;
-const nameStyle = { fontWeight: 'bold', fontSize: normalize(14) } as const;
+const nameStyle = { fontFamily: 'Figtree-Bold', fontSize: normalize(14) };
 
 /** The base maps to choose from. */
 export const BaseMapSection = () => {

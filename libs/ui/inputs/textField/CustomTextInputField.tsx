@@ -22,7 +22,7 @@ import {
 } from 'react-native';
 
 import { FloatingLabel } from './FloatingLabel';
-import { HideKeyboardBar, hideKeyboardBar } from './HideKeyboardBar';
+import { HideKeyboardBar } from './HideKeyboardBar';
 
 /** On a tablet or in a browser the box would outgrow its floating label. */
 const windowHeight = Math.min(Dimensions.get('window').height, 950);
@@ -108,7 +108,8 @@ export const CustomTextInputField = ({
   const line = normalize(1, 'height');
   const labelKey = isUp ? focusedTextColor : labelInactiveColor;
   const labelColor = labelKey ? colors[labelKey] : tokens['text-neutral-03'];
-  const hasKeyboardBar = Platform.OS === 'ios' && (multiline || showHideKeyboard);
+  const keyboardBar =
+    Platform.OS === 'ios' && (multiline || showHideKeyboard) ? `hideKeyboard${errorId}` : undefined;
   // The sheet's input is React Native's own, and takes the same properties. Outside of a sheet it throws, and in a
   // browser when it loses the focus.
   const isInSheet = useBottomSheetInternal(true) !== null && !isBrowser;
@@ -181,7 +182,7 @@ export const CustomTextInputField = ({
             multiline={multiline}
             secureTextEntry={secureTextEntry && isObscured}
             selectionColor={colors.primaryDark}
-            inputAccessoryViewID={hasKeyboardBar ? hideKeyboardBar : undefined}
+            inputAccessoryViewID={keyboardBar}
             onSubmitEditing={(event) => {
               onSubmitEditing?.(event);
               if (currentRef) return;
@@ -206,7 +207,7 @@ export const CustomTextInputField = ({
           />
         </HiddenInReplays>
         {right}
-        {hasKeyboardBar && <HideKeyboardBar onPress={blur} />}
+        {keyboardBar && <HideKeyboardBar nativeID={keyboardBar} onPress={blur} />}
         {secureTextEntry && (
           <IconButton
             name={icon}

@@ -2,14 +2,17 @@ import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { InputAccessoryView, Keyboard, View } from 'react-native';
 
-/** The fields name it as their `inputAccessoryViewID`. */
-export const hideKeyboardBar = 'hideKeyboard';
+interface Props {
+  /** The field's `inputAccessoryViewID`. The system gives a bar only to the first field that it finds by that name. */
+  nativeID: string;
+  onPress: () => void;
+}
 
 /** A bar over the keyboard of iOS, where a field of several lines has no other key that closes it. */
-export const HideKeyboardBar = ({ onPress }: { onPress: () => void }) => {
+export const HideKeyboardBar = ({ nativeID, onPress }: Props) => {
   const { colors } = useStyledTheme();
   return (
-    <InputAccessoryView nativeID={hideKeyboardBar}>
+    <InputAccessoryView nativeID={nativeID}>
       <View style={{ alignItems: 'center', backgroundColor: colors.light }}>
         <IconButton
           isMaterialIcon

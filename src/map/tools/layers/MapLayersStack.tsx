@@ -43,7 +43,8 @@ export const MapLayersStack = () => {
         headerShadowVisible: false,
         headerBackVisible: false,
         headerStyle: { backgroundColor: colors['background-neutral-01'] },
-        headerLeft: Back,
+        // Phones would call `Back` itself outside of its screen, where the way back is that of the whole stack.
+        headerLeft: () => <Back />,
       }}
     >
       {Object.entries(layersPages).map(([name, Page]) => (

@@ -67,7 +67,7 @@ test.each([
   expect(items()).toHaveLength(0);
 });
 
-test('it neither covers what a link begins, nor opens beneath the bar that places a hazard', async () => {
+test('it neither covers what a link begins, nor opens beneath a drawer or the bar that places a hazard', async () => {
   await draw();
   await pressButton();
   act(() => map.getState().setHazardPlacementVisible(true));
@@ -77,6 +77,9 @@ test('it neither covers what a link begins, nor opens beneath the bar that place
   expect(items()).toHaveLength(4);
   act(() => map.getState().setActiveDrawer({ type: 'layers' }));
   expect(items()).toHaveLength(0);
+  await pressButton();
+  expect(map.getState().activeDrawer).toBeNull();
+  expect(items()).toHaveLength(4);
 });
 
 test('a link opens it once: not again after another screen or a recording', async () => {

@@ -9,6 +9,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
 import { MapToolButton, toolsIconSize } from '@/map/state/MapToolButton';
 import { useMapRequest } from '@/map/state/useMapRequest';
+import { closeUnlessWorking } from '@/map/state/work';
 
 import { ContributeInfoModal } from './ContributeInfoModal';
 import { type MenuAction, menuActions } from './menuActions';
@@ -89,7 +90,11 @@ export const MapToolsFAB = ({ state, setState, edges }: Props) => {
   const pressButton = () => {
     // Its bar would lie over the items.
     if (request.map.getState().hazardPlacementVisible) request.map.getState().resetDrawers();
-    if (state === 'closed') ampli.mapToolsFabTapped();
+    if (state === 'closed') {
+      // On a tablet it would lie over them, too.
+      closeUnlessWorking(request.map);
+      ampli.mapToolsFabTapped();
+    }
     setState(state === 'closed' || list === 'conservation' ? 'main' : 'closed');
   };
   const pressItem = ({ keepsOpen, onPress }: MenuItem) => {

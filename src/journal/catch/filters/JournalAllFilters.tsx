@@ -1,9 +1,10 @@
 import { platformName } from '@libs/platform/device/platformName';
 import { FilterHeader } from '@libs/ui/filters/FilterHeader';
+import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { SectionHeader } from '@libs/ui/forms/Section';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useJournalFilters } from '@/journal/catch/state/JournalFilterProvider';
@@ -44,21 +45,19 @@ export const JournalAllFilters = () => {
         hasActiveFilters={isNarrowed(draft)}
         onClear={() => setDraft({ species: [], waterbodies: [], timeRange: 'all' })}
       />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerClassName="gap-3 px-4 pt-4 pb-12"
-      >
-        <SectionHeader>Water Bodies</SectionHeader>
-        <WaterBodiesFilter
-          chosen={draft.waterbodies}
-          onChange={(chosen) => change({ waterbodies: chosen })}
-        />
-        <SectionHeader>Species</SectionHeader>
-        <SpeciesFilter chosen={draft.species} onChange={(chosen) => change({ species: chosen })} />
-        <SectionHeader>Date Range</SectionHeader>
-        <TimeRangeFilter chosen={draft.timeRange} onChange={(chosen) => change({ timeRange: chosen })} />
-      </ScrollView>
+      <FormScrollView>
+        <View className="gap-3 px-4 pt-4 pb-12">
+          <SectionHeader>Water Bodies</SectionHeader>
+          <WaterBodiesFilter
+            chosen={draft.waterbodies}
+            onChange={(chosen) => change({ waterbodies: chosen })}
+          />
+          <SectionHeader>Species</SectionHeader>
+          <SpeciesFilter chosen={draft.species} onChange={(chosen) => change({ species: chosen })} />
+          <SectionHeader>Date Range</SectionHeader>
+          <TimeRangeFilter chosen={draft.timeRange} onChange={(chosen) => change({ timeRange: chosen })} />
+        </View>
+      </FormScrollView>
     </View>
   );
 };

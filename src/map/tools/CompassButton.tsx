@@ -25,7 +25,7 @@ export const CompassButton = () => {
       <Animated.View style={[{ alignItems: 'center' }, needle]}>
         <FontAwesome name="caret-up" className="text-14 leading-none text-icon-danger-01" />
         <Text className="font-primary-700 text-14 leading-none text-text-neutral-01">N</Text>
-        <FontAwesome name="minus" className="rotate-90 text-10 leading-none text-icon-neutral-04" />
+        <FontAwesome name="minus" className="rotate-90 text-10 leading-none text-icon-neutral-03" />
       </Animated.View>
     </MapToolButton>
   );

@@ -37,8 +37,8 @@ const BenefitsRow = ({ onPress }: { onPress: () => void }) => (
     onPress={onPress}
   >
     <View className="h-6 w-13 flex-row items-center justify-between">
-      <FontAwesome name="gift" className="text-22 text-icon-utilities-cobalt-chip" />
-      <FontAwesome name="tags" className="text-22 text-icon-utilities-cobalt-chip" />
+      <FontAwesome name="gift" size={22} className="text-icon-utilities-cobalt-chip" />
+      <FontAwesome name="tags" size={22} className="text-icon-utilities-cobalt-chip" />
     </View>
     <Text className="flex-1 font-secondary-600 text-16 text-text-utilities-cobalt-chip">
       Explore member benefits

@@ -58,9 +58,9 @@ export const useDetailConditionsAutoFetch = (
     },
     (found, about) => {
       const change = takeFind(finds, formState, found, about);
-      // Another river has taken the place of a linked one.
-      const fields = finds.byHand({ ...formState, ...change });
-      setEnteredByHand(entry.uuid, { fields, isOutdated: false });
+      // Another river may have taken the place of a linked one.
+      const isFoundWater = 'closestWaterbodyId' in change;
+      setEnteredByHand(entry.uuid, { isOutdated: false, ...(isFoundWater && { linkedAt: undefined }) });
       updateField(change);
     },
   );

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { askBackend, createUser, signIn } from '../support/accounts';
-import { button } from '../support/controls';
+import { button, openLink } from '../support/controls';
 import { openApp } from '../support/openApp';
 import { picture } from '../support/picture';
 import { expect, test } from '../support/test';
@@ -101,5 +101,10 @@ test('the insights lead down to a catch, and the stream flow keeps to one water'
   await button(page, /^Madison River \d/).click();
   await turn('ArrowLeft', 1);
   await addWater('Madison River', 'Gallatin River');
-  await expect(button(page, '2 Water Bodies')).toBeVisible();
+
+  await button(page, '2 Water Bodies').click();
+  const choice = button(page, 'Gallatin River').last();
+  await choice.click();
+  await openLink(page, 'saved');
+  await expect(choice).toBeHidden();
 });

@@ -1,6 +1,7 @@
 import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
+import { useEffect } from 'react';
 import { Pressable, ScrollView, Text } from 'react-native';
 
 import { type JournalFilterDrawerType, useJournalFilters } from '@/journal/catch/state/JournalFilterProvider';
@@ -43,6 +44,11 @@ const BarChip = ({ text, isActive, onPress }: { text?: string; isActive: boolean
 export const FilterBar = () => {
   const { waterbodies, species, timeRange, hasFiltersApplied, setActiveDrawer } = useJournalFilters();
   const navigation = useCatchNavigation();
+  // The drawers lie over all screens: they make way for what a link opens.
+  useEffect(
+    () => navigation.addListener('blur', () => setActiveDrawer('none')),
+    [navigation, setActiveDrawer],
+  );
   const open = (category: Parameters<typeof reportOpening>[0], drawer?: JournalFilterDrawerType) => () => {
     reportOpening(category);
     if (drawer) setActiveDrawer(drawer);

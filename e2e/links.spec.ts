@@ -58,9 +58,6 @@ test('a link waits for its user to sign in and take the first steps', async ({ p
   await logIn(page, paddler);
   await page.getByRole('button', { name: 'Continue', exact: true }).waitFor();
   await page.goBack();
-  await page.getByText('Start by tapping the map').waitFor();
-  await expect(drawer(page)).toBeHidden();
-  await page.mouse.click(200, 300);
   await expect(drawer(page)).toContainText('Madison River');
 });
 

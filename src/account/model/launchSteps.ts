@@ -47,6 +47,9 @@ const complete: LaunchStep = { name: 'complete', shouldEnter: () => true };
 
 export const firstLaunchStep = steps[0];
 
+/** The user is on the map, if only with a hint over it: what links name can open. */
+export const isOnMap = ({ name }: LaunchStep) => name === 'simpleTooltipPrompt' || name === 'complete';
+
 /** Without facts, since something went wrong, the user is let through. */
 interface LeftStep {
   left: LaunchStep['name'];

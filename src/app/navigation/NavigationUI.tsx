@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 
 import { PermissionExplainers } from '@/account';
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
+import { isOnMap } from '@/account/model/launchSteps';
 import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
 import { useUser } from '@/account/model/UserContext';
 import { LinkTargets } from '@/app/links/LinkTargets';
@@ -25,7 +26,7 @@ interface Props {
 /** All screens, with what the app does as long as they are there. */
 export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDismissedSplash }: Props) => {
   const { appUser, isAuthChecked, isLoggedIn, refetchAppUser } = useUser();
-  const hasArrived = useAppLaunch().currentStep.name === 'complete' && !!appUser && hasDismissedSplash;
+  const hasArrived = isOnMap(useAppLaunch().currentStep) && !!appUser && hasDismissedSplash;
   useDismissSplash(navigationIsReady, setHasDismissedSplash);
   useDeferredDeepLink(hasDismissedSplash);
   useRefusalNotice();

@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
 
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
+import { isOnMap } from '@/account/model/launchSteps';
 import { useUser } from '@/account/model/UserContext';
 import { mapFeatures } from '@/map/mapFeatures';
 import { useFlyToParameter } from '@/map/screen/camera/useFlyToParameter';
@@ -26,11 +27,10 @@ export const useRouteParams = (params: MapRouteParams, screen: MapScreen) => {
   const reel = useContext(VudeReelsContext);
   const navigation = useNavigation();
   const { showToast } = useContext(ToastContext);
-  const step = useAppLaunch().currentStep.name;
+  const step = useAppLaunch().currentStep;
   const { isLoggedIn } = useUser();
-  const isInside = step === 'complete' || step === 'simpleTooltipPrompt';
 
-  const isTooEarly = !isInside || (step !== 'complete' && !!parseClosestMapTarget(params));
+  const isTooEarly = !isOnMap(step) || (step.name !== 'complete' && !!parseClosestMapTarget(params));
   const mustWait = isTooEarly || (!!params.deepLink && !isLoggedIn);
 
   const names = Object.keys(params).join();

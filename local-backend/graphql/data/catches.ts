@@ -150,10 +150,10 @@ const odd: Record<number, Partial<Catch>> = {
     measuredLength: null,
   },
   31: { temperature: null, weatherIcon: null, weather: '64° Cloudy', flow: '850 cfs' },
-  // Without a picture, so among the oldest: a visitor looks at the first screens.
+  // Without a picture, so the oldest: a visitor looks at the first screens.
   36: { uri: 'PLACEHOLDER' },
   37: { uri: null, fileName: null, location: null, bodyOfWaterId: null, river: null },
-  38: { uri: '/pictures/missing.png', waterClarityUri: '/pictures/river.png' },
+  40: { uri: '/pictures/missing.png', waterClarityUri: '/pictures/river.png' },
 };
 
 export const catches = new Collection<Catch>('catch', () =>

@@ -41,7 +41,7 @@ export const MapThumbnailButton = ({ children, onPress, showOpenButton = true }:
       accessibilityRole="button"
       accessibilityLabel="Open in Map"
       onPress={onPress}
-      className="w-full overflow-hidden active:opacity-80"
+      className="w-full overflow-hidden bg-background-neutral-02 active:opacity-80"
       style={{ height: normalize(200, 'height'), borderRadius: normalize(8) }}
     >
       {showOpenButton && <OpenInMapButton />}

@@ -54,6 +54,7 @@ const savedCatch: CatchEntry = {
   waterTemperature: 0,
   waterTemperatureUnit: '°C',
   humidity: 40,
+  flowSite: { id: 'unreachable', name: 'Old mill' },
 };
 
 const allOn = { variant: () => ({ value: 'on' }) } as unknown as ContextType<
@@ -181,6 +182,7 @@ test('an edit looks nothing up, converts metric values both ways, and sends only
     '10',
     '0',
   ]);
+  screen.getByLabelText('Old mill');
   type('Air Pressure', '1016');
   type('Air Temp', '11');
   type('Notes', '');

@@ -5,6 +5,7 @@ import { IonIcon, MaterialCommunityIcon } from '@libs/ui/UiKit';
 
 import { useFormNavigation } from '@/journal/catch/form/routes';
 import { readableDate } from '@/journal/catch/form/state/catchPayload';
+import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
 import { useField } from '@/journal/catch/form/state/JournalFormProvider';
 import { positionOf } from '@/journal/catch/form/state/startingValues';
 import { CatchMarker, PlaceField } from '@/smallMaps';
@@ -35,6 +36,9 @@ export const TimeAndPlace = ({ disabled }: SectionProps) => {
   const navigation = useFormNavigation();
   const flowSiteId = useField('flowSiteId');
   const { data } = useQuery(FLOW_SITE_BY_ID, flowSiteId ? { variables: { flowSiteId } } : skipToken);
+  // Without a signal a saved catch still knows its station.
+  const saved = useJournalEntryForm(({ entry }) => entry?.flowSite);
+  const station = data?.flowSite ?? (String(saved?.id) === flowSiteId ? saved : undefined);
   return (
     <JournalSection title="Time & Place">
       <MoreDetailsButton
@@ -60,7 +64,7 @@ export const TimeAndPlace = ({ disabled }: SectionProps) => {
           inline
           capitalizeLabels
           name="flowSiteId"
-          label={flowSiteId && data?.flowSite?.name}
+          label={flowSiteId && station?.name}
           placeholder="Select flow station"
           icon={<MaterialCommunityIcon {...glyph} name="gauge" />}
           disabled={disabled}

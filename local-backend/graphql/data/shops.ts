@@ -81,7 +81,13 @@ const samples = (): Sample[] => {
     { shop: { waterIds: ['5', '1'], bio: null }, crew: [bo, undefined, me], reports: 3 },
     // Neither an address nor a place on the map.
     {
-      shop: { name: 'Drift & Dram', slug: 'drift-and-dram', poiId: undefined, location: null },
+      shop: {
+        name: 'Drift & Dram',
+        slug: 'drift-and-dram',
+        websiteUrl: 'drift-and-dram.example',
+        poiId: undefined,
+        location: null,
+      },
       crew: [sol],
       reports: 0,
     },

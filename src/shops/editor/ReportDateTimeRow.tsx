@@ -20,7 +20,7 @@ export const ReportDateTimeRow = ({ value, onChange }: { value: Date; onChange: 
         className={look}
       >
         <Glyph name="calendar" />
-        <RowText title={day} />
+        <RowText title={day} lines={2} />
       </Row>
       <Row
         accessibilityLabel="Select report time"
@@ -29,7 +29,7 @@ export const ReportDateTimeRow = ({ value, onChange }: { value: Date; onChange: 
         className={look}
       >
         <Glyph name="clock" />
-        <RowText title={time} />
+        <RowText title={time} lines={2} />
       </Row>
       {picker && (
         <DateTimePickerModal

@@ -4,7 +4,8 @@ import { Chip } from '@libs/ui/inputs/Chip';
 import { LocalSearchInput } from '@libs/ui/inputs/LocalSearchInput';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 
 interface Props {
   title?: string;
@@ -60,11 +61,12 @@ export const FilterSection = ({
             onBlur={onSearchBlur}
           />
         )}
+        {/* On Android React Native's own wouldn't scroll within a sheet. */}
         <ScrollView
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           style={{ maxHeight: 300 }}
-          contentContainerClassName="flex-row flex-wrap"
+          contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap' }}
         >
           {shown.map(([label, isChosen]) => (
             <View

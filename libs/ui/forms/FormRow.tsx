@@ -31,5 +31,5 @@ interface LabelProps {
 }
 
 export const FormRowLabel = ({ className, children }: LabelProps) => (
-  <Text className={cn('font-secondary-700 text-sm text-text-neutral-01', className)}>{children}</Text>
+  <Text className={cn('shrink font-secondary-700 text-sm text-text-neutral-01', className)}>{children}</Text>
 );

@@ -86,11 +86,11 @@ const isWhole = (operation: PersistedOperation) => {
 };
 
 const entryOf = onceEach((operation) => `${JSON.stringify(operation.id)}:${JSON.stringify(operation)}`);
-const textOf = (journal: Journal) => `{${Object.values(journal).map(entryOf).join(',')}}`;
+/** A journal's text without its last brace, so that more can follow. */
+const openTextOf = (journal: Journal) => `{${Object.values(journal).map(entryOf).join(',')}`;
 
-let last: { text: string; journal: Journal } | undefined;
-/** The text that was last made here: unlike one that was found, it is certain to be whole. */
-let ownText: string | undefined;
+/** Only a text that was made here has an `openText`: one that was found may be damaged. */
+let last: { text: string; journal: Journal; openText?: string } | undefined;
 
 /** Also finds what another tab of the browser has changed. */
 export const loadOperationsFromStorage = () => {
@@ -99,7 +99,7 @@ export const loadOperationsFromStorage = () => {
   const { records, isDamaged } = readRecords(text, isWhole);
   const journal: Journal = Object.fromEntries(records.map((operation) => [operation.id, operation]));
   last = { text, journal };
-  if (isDamaged) setAside(KEY, text, textOf(journal));
+  if (isDamaged) setAside(KEY, text, `${openTextOf(journal)}}`);
   return journal;
 };
 
@@ -113,9 +113,10 @@ export const ownOperations = () =>
 const changes = createEvent();
 export const onJournalChange = changes.listen;
 
-const store = (journal: Journal, text: string) => {
+const store = (journal: Journal, openText = openTextOf(journal)) => {
+  const text = `${openText}}`;
   Storage.setItemOrThrow(KEY, text);
-  last = { text, journal };
+  last = { text, journal, openText };
   changes.send();
 };
 
@@ -123,8 +124,7 @@ const store = (journal: Journal, text: string) => {
 export const changeJournal = (change: (journal: Journal) => void) => {
   const journal = { ...loadOperationsFromStorage() };
   change(journal);
-  ownText = textOf(journal);
-  store(journal, ownText);
+  store(journal);
 };
 
 /** Documents are most of the journal's text, and a document may leave these out. */
@@ -148,10 +148,9 @@ export const record = (writes: RecordedWrite[], author = signedInUser()) => {
     owner: author,
   }));
   for (const operation of added) journal[operation.id] = operation;
-  // The user waits for this one, so the others' text isn't put together anew.
-  const before = count > 0 && last?.text === ownText && ownText?.slice(0, -1);
-  ownText = before ? `${before},${added.map(entryOf).join(',')}}` : textOf(journal);
-  store(journal, ownText);
+  // The user waits for this one, so the others' text, which may have megabytes, is neither made anew nor cut.
+  const before = count > 0 && last?.openText;
+  store(journal, before ? `${before},${added.map(entryOf).join(',')}` : undefined);
 };
 
 /** Notes it before the first try: after a restart nothing else would tell. */

@@ -90,7 +90,7 @@ test('only rivers with a centre can be chosen, and leaving is asked about', asyn
 
   fireEvent.keyUp(document, { key: 'Escape' });
   await answer('Leave');
-  expect(screen.queryByText('Tight')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Tight')).toBeNull());
 });
 
 test('a design keeps its uuid until the server takes it, and goes nowhere without its picture', async () => {

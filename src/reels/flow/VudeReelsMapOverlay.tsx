@@ -22,6 +22,8 @@ const Steps = (hint: ComponentProps<typeof PositionReelView>) => {
   // Back to what the user was making on the map.
   const map = useMapStore();
   useEffect(() => () => map.getState().resetDrawers(), [map]);
+  // A window is in front of all, and what fades out keeps its own for so long.
+  if (step === 'intro') return <IntroVudeReelsModal />;
   return (
     <Animated.View
       key={step}
@@ -29,7 +31,6 @@ const Steps = (hint: ComponentProps<typeof PositionReelView>) => {
       style={[StyleSheet.absoluteFill, { zIndex: 1 }]}
       {...fading}
     >
-      {step === 'intro' && <IntroVudeReelsModal />}
       {step === 'choose-location' && <SelectReelLocationView />}
       {step === 'position-reel' && <PositionReelView {...hint} />}
       {step === 'choose-style' && <ChooseStyleView />}

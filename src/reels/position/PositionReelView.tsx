@@ -97,7 +97,9 @@ export const PositionReelView = ({ knowsPreview, onPreviewHint }: Props) => {
   };
   useCloseKey(askToLeave);
   const leave = () => {
-    resetState();
+    // First, or iPhones would keep the question in front while this fades out.
+    setAsking(false);
+    setTimeout(resetState);
     qmAmpli.vudeReelFlowAbandoned({ step_abandoned: 'position-reel' });
   };
 

@@ -24,7 +24,12 @@ export const MapTracking = () => {
   useEffect(() => {
     map.getState().setIsTrackingActive(isActive);
     if (!isActive) map.getState().setLiveCoords(null);
-  }, [map, isActive]);
+    // A route that the server has refused is the paused recording again, which its drawer would hide.
+    const { activeDrawer, resetDrawers } = map.getState();
+    const { routeUuid } = recorder.session.getState();
+    if (isActive && activeDrawer?.type === 'saved-route' && activeDrawer.route.uuid === routeUuid)
+      resetDrawers();
+  }, [map, recorder, isActive]);
 
   useEffect(() => {
     useTrackingOverlayState.setState({ recorder });

@@ -7,6 +7,7 @@ import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import type { Recording } from './createRecording';
 import { forgetTrack, keepTrack, keptTracks, refusedTrackOf, sessionOf, trackOf } from './keptTracks';
 import { locationsAlong, Track } from './Track';
+import { recordingNotices } from './trackingConfig';
 import { stopTrackingService } from './trackingService';
 
 interface Recorder {
@@ -42,7 +43,7 @@ export const createKeeper = ({ recording, restore, preparing, end, discard }: Re
     // Until there is room, the journal keeps it.
     if (!keepTrack(refused)) throw new Error('The phone has no room to keep a refused track.');
     queueMicrotask(() => {
-      tellOfLoss('Your recording is kept, and comes back on the map.', refused.owner);
+      tellOfLoss(recordingNotices.kept, refused.owner);
       void takeBack();
     });
   };

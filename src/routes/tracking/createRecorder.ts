@@ -13,7 +13,7 @@ import { forgetTrack } from './keptTracks';
 import { belongsTo, readTrack } from './readTrack';
 import { elapsedTime, pauseLength } from './session';
 import { hasStoredSession, moveOlderKeys } from './storedSession';
-import type { TrackingConfig } from './trackingConfig';
+import { recordingNotices, type TrackingConfig } from './trackingConfig';
 import { reportTrackingError } from './trackingErrors';
 import {
   type CleanupAction,
@@ -22,8 +22,6 @@ import {
   stopTrackingService,
   tellOfFailedStart,
 } from './trackingService';
-
-const FORGOTTEN = 'Your recording was paused after 24 hours. The route is on the map, for you to save.';
 
 const noMetrics = { pauseCount: 0, locationErrorCount: 0, wasRecovered: false };
 
@@ -180,7 +178,7 @@ export const createRecorder = (config: TrackingConfig) => {
     measure();
     const { routeLine, startedAt, owner } = now();
     const lastTime = Date.parse(routeLine?.properties.endTime ?? startedAt ?? '');
-    if (send({ type: 'pause', now: lastTime })) tellOfLoss(FORGOTTEN, owner ?? undefined);
+    if (send({ type: 'pause', now: lastTime })) tellOfLoss(recordingNotices.forgotten, owner ?? undefined);
   };
   const checkTime = () => now().state === 'RECORDING' && backgroundLocation.checkTime();
 

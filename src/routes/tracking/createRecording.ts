@@ -10,9 +10,7 @@ import {
 } from './session';
 import { readStoredSession, storeSession } from './storedSession';
 import { Track, type TrackLocation } from './Track';
-
-const FULL =
-  'Your phone is full. This route is lost if the app closes before you save it. Free up some space.';
+import { recordingNotices } from './trackingConfig';
 
 /** What is being recorded: its session, which the phone keeps, and its track. */
 export const createRecording = () => {
@@ -26,7 +24,7 @@ export const createRecording = () => {
 
   /** Once for each route. The recording goes on: it can still be saved. */
   const tellOfFullPhone = ({ routeUuid, owner } = now()) => {
-    if (routeUuid && routeUuid !== toldFor) tellOfLoss(FULL, owner ?? undefined);
+    if (routeUuid && routeUuid !== toldFor) tellOfLoss(recordingNotices.full, owner ?? undefined);
     toldFor = routeUuid;
   };
   const store = (next = aside ?? now()) => {

@@ -9,6 +9,13 @@ export interface TrackingConfig {
   showJournalCTAInOverlay: boolean;
 }
 
+/** What the user is told of a recording, and what no longer holds once that is saved. */
+export const recordingNotices = {
+  full: 'Your phone is full. This route is lost if the app closes before you save it. Free up some space.',
+  forgotten: 'Your recording was paused after 24 hours. The route is on the map, for you to save.',
+  kept: 'Your recording is kept, and comes back on the map.',
+};
+
 export const PADDLING_PRESET: TrackingConfig = {
   desiredAccuracy: 'High',
   distanceFilterMeters: 15,

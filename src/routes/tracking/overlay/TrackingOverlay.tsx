@@ -1,8 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { captureException } from '@libs/platform/services/crashReports';
-import { useRef } from 'react';
+import { ToastContext } from '@libs/ui/toasts';
+import { useContext, useRef } from 'react';
 
+import { ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 import { saveTrack, type TrackedRoute } from '@/routes/tracking/saveTrack';
+import { recordingNotices } from '@/routes/tracking/trackingConfig';
 import { useRecorder, useTrackingSession } from '@/routes/tracking/TrackingProvider';
 
 import { PausedCard } from './PausedCard';
@@ -35,6 +38,7 @@ export const TrackingOverlay = ({
   ...ways
 }: Props) => {
   const client = useApolloClient();
+  const { toastRef } = useContext(ToastContext);
   const recorder = useRecorder();
   const state = useTrackingSession((session) => session.state);
 
@@ -54,7 +58,10 @@ export const TrackingOverlay = ({
   const handleSave = async () => {
     const { tripUuid: ownTrip } = recorder.session.getState();
     const route = await saveTrack(client, recorder);
-    if (route) await onRouteSaved(route, ownTrip);
+    if (!route) return;
+    for (const text of [ROUTE_FAILED_TEXT, ...Object.values(recordingNotices)])
+      toastRef.current?.clearNotices(text);
+    await onRouteSaved(route, ownTrip);
   };
   const shortcut = (isOffered: boolean, go?: () => void) =>
     isOffered && go
@@ -69,7 +76,7 @@ export const TrackingOverlay = ({
     return (
       <PausedCard
         isSaving={state === 'SAVING'}
-        onResume={() => void recorder.resumeRecording()}
+        onResume={() => void recorder.resumeRecording().then(onTrackingStarted)}
         // What fails here is the hand-over. The route is saved, and the user mustn't hear otherwise.
         onSave={() => void handleSave().catch(captureException)}
         onDiscard={handleDiscard}

@@ -1,3 +1,4 @@
+import { platformName } from '@libs/platform/device/platformName';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { AvatarButton } from '@libs/ui/profile/AvatarButton';
 import { ProfileFields, type ProfileValues } from '@libs/ui/profile/ProfileFields';
@@ -53,7 +54,7 @@ export const ProfileSetupScreenView = ({
       <FormScrollView {...scrolling} bottomSpace={footerHeight + 24 - bottom}>
         <View
           className="w-full max-w-160 gap-6 self-center px-6"
-          style={{ paddingTop: Math.max(top + 16, 32) }}
+          style={{ paddingTop: platformName === 'ios' ? 32 : Math.max(top + 16, 32) }}
         >
           <View className="gap-1">
             <Text accessibilityRole="header" className="font-primary-600 text-24 text-text-neutral-01">

@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { platformName } from '@libs/platform/device/platformName';
 import { Pager, type PagerHandle } from '@libs/ui/media/Pager';
 import { Button, MaterialIcon, ProgressBar } from '@libs/ui/UiKit';
 import { useEffect, useRef, useState } from 'react';
@@ -62,7 +63,7 @@ export const SurveyScreen = ({ questions = tandrelOriginalSurveyQuestions }: Pro
   return (
     <View
       className="flex-1 bg-background-neutral-01"
-      style={{ paddingTop: top }}
+      style={{ paddingTop: platformName === 'ios' ? 0 : top }}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
     >
       <View className="h-14 w-full max-w-160 flex-row items-center self-center px-6">

@@ -1,5 +1,5 @@
 import { navigationRef } from '@libs/common/app/navigationRef';
-import { KEPT_FORM } from '@libs/data-access/storage/keys';
+import { KEPT_FORM, START_LINK } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { platformName } from '@libs/platform/device/platformName';
 import { getInitialLink, onLink } from '@libs/platform/links/links';
@@ -31,10 +31,20 @@ interface Start {
 /** On Android it comes like any other link. The start doesn't wait long for a silent service. */
 const getPushedLink = async () => (platformName === 'ios' ? within(1000, getInitialPushLink()) : undefined);
 
+/** Android also brings back an app that it has ended, as behind the camera, with the link that had once started it. */
+const isAnotherLink = (link = '') => {
+  const last = Storage.getItem(START_LINK);
+  Storage.setItem(START_LINK, link);
+  return platformName === 'ios' || link !== last;
+};
+
 const readStart = async (): Promise<Start> => {
   const link = (await getInitialLink()) ?? (await getPushedLink());
-  const state = link ? await receiveLink(link) : undefined;
-  if (!Storage.getItem(KEPT_FORM)) return { state };
+  const isAnother = isAnotherLink(link);
+  const hasForm = !!Storage.getItem(KEPT_FORM);
+  if (!link || (hasForm && !isAnother)) return {};
+  const state = await receiveLink(link);
+  if (!hasForm) return { state };
   held = state;
   return {};
 };

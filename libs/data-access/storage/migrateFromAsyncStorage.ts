@@ -5,8 +5,8 @@ import { Storage } from './storage';
 /** "true" is from a version that copied the values and left them there. */
 const STATE = 'migratedFromAsyncStorage';
 
-/** Packages keep values of their own there, among them tokens. */
-const isForeign = (key: string) => key.startsWith('@') || key.startsWith('AMP');
+/** Packages keep values of their own there, among them tokens and the experiments' last variants. */
+const isForeign = (key: string) => /^(@|amp)/i.test(key);
 
 const migrate = async () => {
   const state = Storage.getItem(STATE);

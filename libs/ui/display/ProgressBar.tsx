@@ -10,6 +10,7 @@ interface Props {
 
 export const ProgressBar = ({ progress, className, accessibilityLabel = 'Progress' }: Props) => (
   <View
+    accessible
     role="progressbar"
     aria-label={accessibilityLabel}
     aria-valuemin={0}

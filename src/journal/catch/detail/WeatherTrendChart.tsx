@@ -77,6 +77,7 @@ export const WeatherTrendChart = ({ points, middle, headline, status, metric, ..
         </Text>
         {turn !== undefined && (
           <View
+            accessible
             role="img"
             aria-label={status.replace('-', ' ')}
             style={{ transform: [{ rotate: `${turn}deg` }] }}
@@ -87,6 +88,7 @@ export const WeatherTrendChart = ({ points, middle, headline, status, metric, ..
       </View>
       <GestureDetector gesture={gesture}>
         <View
+          accessible
           role="img"
           aria-label="Air pressure around the catch"
           onLayout={onLayout}

@@ -132,6 +132,7 @@ export const ActivitySection = ({
         />
         {hasFiltersApplied && (
           <View
+            accessible
             role="img"
             aria-label="Filters are on"
             pointerEvents="none"

@@ -66,6 +66,7 @@ export const InsightBarChart = <Bar extends Bucket>({
     `M${x(index) - half},${floor}V${y(value) + 2}q0,-2 2,-2H${x(index) + half - 2}q2,0 2,2V${floor}Z`;
   return (
     <View
+      accessible
       role="img"
       aria-label={`Catches in each bar: ${data.map(({ value }) => value).join(', ')}`}
       onLayout={onLayout}

@@ -38,6 +38,7 @@ export const InsightRadarChart = ({ data, size = 200, Mark }: Props) => {
 
   return (
     <View
+      accessible
       role="img"
       aria-label={data.map(({ label, value }) => `${label}: ${value}`).join(', ')}
       className="items-center"

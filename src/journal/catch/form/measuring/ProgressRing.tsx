@@ -31,6 +31,7 @@ export const ProgressRing = ({ percent, label }: { percent: number; label: strin
   const shown = useGliding(percent);
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={label}
       aria-valuenow={Math.round(percent)}

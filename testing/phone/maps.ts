@@ -97,7 +97,17 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
     if (kept.length > 0) found.push(`"${layer.id}" keeps its old ${kept.join(', ')}.`);
   };
 
+  /** Android ends the app over a source that the style should have and hasn't. */
+  const findLost = ({ children, props }: NativeView) => {
+    if (system !== 'android' || !props.styleURL?.startsWith('{')) return;
+    const { sources } = JSON.parse(props.styleURL);
+    for (const { name, props: source } of children)
+      if (name === 'RNMBXVectorSource' && source.existing && !(source.id in sources))
+        found.push(`The base map has no source "${source.id}".`);
+  };
+
   const drawMap = (view: NativeView) => {
+    findLost(view);
     const { styleURL: style } = view.props;
     const before = maps.get(view.tag);
     const isNewStyle = !before || before.style !== style;

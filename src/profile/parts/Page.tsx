@@ -9,11 +9,19 @@ export const useEndSpace = (space = 24) => ({
   paddingBottom: useSafeAreaInsets().bottom + space,
 });
 
+interface PageProps {
+  className?: string;
+  /** Has text fields, whose keyboard mustn't hide its end. */
+  isForm?: boolean;
+  children: ReactNode;
+}
+
 /** A screen that scrolls as one column. */
-export const Page = ({ className, children }: { className?: string; children: ReactNode }) => (
+export const Page = ({ className, isForm, children }: PageProps) => (
   <ScrollView
     className="flex-1 bg-background-neutral-01"
     contentInsetAdjustmentBehavior="automatic"
+    automaticallyAdjustKeyboardInsets={isForm}
     keyboardShouldPersistTaps="handled"
     contentContainerStyle={useEndSpace()}
   >

@@ -49,7 +49,7 @@ export const ChangeFormView = ({
   };
 
   return (
-    <Page>
+    <Page isForm>
       <View className="gap-4 rounded-xl bg-background-neutral-03 p-4">
         {fields.map(({ placeholder, value, onChange, returnKeyType, isPasswordField }, index) => (
           <View key={placeholder} className="gap-2">

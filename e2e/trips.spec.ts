@@ -21,7 +21,7 @@ const beginTrip = async (page: Page, title: string) => {
 };
 
 const logTrip = async (page: Page) => {
-  await button(page, 'Log Paddle Entry').click();
+  await button(page, 'Log Paddle Entry').dblclick(); // the second tap must not close the question
   await button(page, 'Not now, keep this entry private').click();
   await expect(page.getByLabel('Journal title')).toBeVisible();
 };

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, SlideInDown } from 'react-native-reanimated';
 
 import { isBrowser } from '../device/platformName';
+import { DoubleTapCover } from './DoubleTapCover';
 import { Front, hasScreensInFront } from './Front';
 
 export interface FrontModalProps {
@@ -44,7 +45,10 @@ export const FrontModal = ({
         onRequestClose={onRequestClose}
       >
         {/* On Android no gesture works in a window without a root of its own. */}
-        <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+        <GestureHandlerRootView style={{ flex: 1 }}>
+          {children}
+          <DoubleTapCover />
+        </GestureHandlerRootView>
       </Modal>
     );
   }
@@ -59,6 +63,7 @@ export const FrontModal = ({
         style={StyleSheet.absoluteFill}
       >
         {children}
+        <DoubleTapCover />
       </Animated.View>
     </Front>
   );

@@ -1,3 +1,4 @@
+import { DoubleTapCover } from '@libs/platform/dialogs/DoubleTapCover';
 import { createObservable } from '@libs/platform/observable';
 import { reach } from '@libs/ui/reach';
 import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
@@ -49,6 +50,7 @@ export const SheetReach = ({
   return (
     <View {...reach(!useIsBehind(number))} style={style}>
       {children}
+      {hasBackdrop && <DoubleTapCover />}
     </View>
   );
 };

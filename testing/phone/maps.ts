@@ -12,8 +12,8 @@ interface Layer {
   reactStyle?: object;
 }
 
-/** A style's layers, from the bottom up, as the SDK puts them there. */
-const createOrder = (style = '') => {
+/** A style's layers, from the bottom up, as the SDK puts them there. Some wait for the layer that they go below. */
+const createOrder = (style = '', mayWait = true) => {
   const order: string[] = style.startsWith('{')
     ? JSON.parse(style).layers.map(({ id }: Layer) => id)
     : baseLabels.slice();
@@ -21,7 +21,7 @@ const createOrder = (style = '') => {
   const add = (layer: Layer) => {
     const { id, belowLayerID: above } = layer;
     if (order.includes(id)) return;
-    if (above && !order.includes(above)) return void waiting.push(layer);
+    if (above && !order.includes(above)) return void (mayWait && waiting.push(layer));
     order.splice(above ? order.indexOf(above) : order.length, 0, id);
     const freed = waiting.filter(({ belowLayerID }) => belowLayerID === id);
     waiting = waiting.filter((each) => !freed.includes(each));
@@ -97,21 +97,25 @@ export const createMaps = (system: System, send: (view: NativeView, name: string
     if (kept.length > 0) found.push(`"${layer.id}" keeps its old ${kept.join(', ')}.`);
   };
 
-  /** Android ends the app over a source that the style should have and hasn't. */
-  const findLost = ({ children, props }: NativeView) => {
-    if (system !== 'android' || !props.styleURL?.startsWith('{')) return;
-    const { sources } = JSON.parse(props.styleURL);
-    for (const { name, props: source } of children)
-      if (name === 'RNMBXVectorSource' && source.existing && !(source.id in sources))
-        found.push(`The base map has no source "${source.id}".`);
+  /** What ends the app on Android: a style without the source that it should have, and a value that is taken back. */
+  const findCrashes = (view: NativeView) => {
+    if (system !== 'android') return;
+    for (const { props } of layersOf(view))
+      if (props.belowLayerID === null) found.push(`"${props.id}" no longer names the layer above it.`);
+    if (!view.props.styleURL?.startsWith('{')) return;
+    const { sources } = JSON.parse(view.props.styleURL);
+    for (const { name, props } of view.children)
+      if (name === 'RNMBXVectorSource' && props.existing && !(props.id in sources))
+        found.push(`The base map has no source "${props.id}".`);
   };
 
   const drawMap = (view: NativeView) => {
-    findLost(view);
+    findCrashes(view);
     const { styleURL: style } = view.props;
     const before = maps.get(view.tag);
     const isNewStyle = !before || before.style !== style;
-    const stack = isNewStyle ? createOrder(style) : before.stack;
+    // On iPhones they would wait forever.
+    const stack = isNewStyle ? createOrder(style, system === 'android') : before.stack;
     const known = isNewStyle ? new Map<number, Layer>() : before.layers;
     const layers = new Map(layersOf(view).map(({ tag, props }) => [tag, props as Layer]));
     for (const [tag, layer] of known) if (!layers.has(tag)) stack.remove(layer);

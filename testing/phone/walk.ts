@@ -126,6 +126,14 @@ const walk = async () => {
     await until('The way back', () => views.readOut()?.tag === opener.tag);
     turn(false);
   });
+  await step('other base maps', async () => {
+    await press('Show layers drawer.');
+    for (const style of ['Satellite', 'Topographic', 'Satellite']) {
+      await press(style);
+      await rest();
+    }
+    await press('Close Drawer');
+  });
   for (const [link, text] of Object.entries(drawerLinks)) {
     await step(link, async () => {
       openLink(link);

@@ -167,6 +167,12 @@ test('a forecast that an older version stored still shows', async () => {
   expect(cache.readQuery({ query: WEATHER_FORECASTS, variables: { coordinates } })).toEqual(data);
 });
 
+test('an answer that an older version stored with a gap reads without it', async () => {
+  await largeStore.setItem('apollo-cache-persist', JSON.stringify({ ROOT_QUERY: { zozedUzors: [null] } }));
+  const cache = await PersistedCache.load();
+  expect(cache.diff({ query: ALL_HONEY_HOLES, optimistic: true }).result).toEqual(waypoints.data);
+});
+
 test('without a signal a gap reads as null, and is asked for once the signal is back', async () => {
   simulation.setState({ online: true });
   const { client } = await start();

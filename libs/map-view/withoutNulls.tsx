@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 /**
  * The SDK throws on `null` in a layer's style. In the browser it means the same as no value, and so it does here.
- * Android also ends the app when a layer no longer names the one above it, so it is then made anew.
+ * A layer that no longer names the one above it is made anew: Android would end the app, and iPhones keep the old name.
  */
 export const withoutNulls =
   <Props extends { style?: object; belowLayerID?: string }>(Layer: ComponentType<Props>) =>

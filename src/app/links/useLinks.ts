@@ -32,9 +32,10 @@ interface Start {
 const getPushedLink = async () => (platformName === 'ios' ? within(1000, getInitialPushLink()) : undefined);
 
 /** Android also brings back an app that it has ended, as behind the camera, with the link that had once started it. */
-const isAnotherLink = (link = '') => {
+const isAnotherLink = (link?: string) => {
   const last = Storage.getItem(START_LINK);
-  Storage.setItem(START_LINK, link);
+  if (link) Storage.setItem(START_LINK, link);
+  else Storage.removeItem(START_LINK);
   return platformName === 'ios' || link !== last;
 };
 

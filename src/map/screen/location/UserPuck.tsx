@@ -2,7 +2,7 @@ import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { type Location, UserLocation } from '@libs/map-view';
 import { platformName } from '@libs/platform/device/platformName';
 import { useIsHidden } from '@libs/platform/device/useIsHidden';
-import { type ComponentRef, type Ref, useCallback, useContext, useEffect } from 'react';
+import { type ComponentRef, type Ref, useCallback, useContext, useEffect, useRef } from 'react';
 
 import { keepLastKnownLocation } from '@/map/screen/camera/lastKnownLocation';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
@@ -20,8 +20,10 @@ export const UserPuck = ({ ref }: Props) => {
   const isAllowed = useMapContext((state) => state.hasLocationPermission);
   const isStylingReel = useContext(VudeReelsContext)?.currentStepKey === 'choose-style';
 
+  /** When the user was where the live line ends. */
+  const liveTime = useRef<number>(undefined);
   const notePosition = useCallback(
-    ({ coords }: Location) => {
+    ({ coords, timestamp }: Location) => {
       const {
         userLocationCoords: known,
         setUserLocationCoords,
@@ -30,7 +32,11 @@ export const UserPuck = ({ ref }: Props) => {
       } = map.getState();
       const position = [coords.longitude, coords.latitude];
       if (!areValidCoordinates(position)) return;
-      if (isTrackingActive) setLiveCoords(position);
+      // Back in view, the SDK begins with where the user was when the app was hidden.
+      if (isTrackingActive && timestamp !== liveTime.current) {
+        liveTime.current = timestamp;
+        setLiveCoords(position);
+      }
       // A phone that doesn't know yet may begin with zeros.
       if (known?.[0] && known[1]) return;
       keepLastKnownLocation(coords, coords.accuracy);

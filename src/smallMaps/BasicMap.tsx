@@ -160,6 +160,8 @@ export const BasicMap = ({
   const map = (
     <View className="flex-1 overflow-hidden">
       <MapView
+        // As in MapShell: it also stands in drawers over the large map.
+        surfaceView={false}
         style={{ flex: 1 }}
         styleURL={SATELLITE_STYLE}
         zoomEnabled={!isStatic}

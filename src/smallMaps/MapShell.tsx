@@ -63,6 +63,8 @@ export const MapShell = ({
 
   return (
     <MapView
+      // Android would draw it behind the window: no frame rounds it there, and the map below a drawer may cover it.
+      surfaceView={false}
       style={{ flex: 1 }}
       styleURL={styleURL}
       scrollEnabled={!isStatic}

@@ -12,3 +12,4 @@ AppState.addEventListener('change', (next) => state.set(nameOf(next)));
 export const getAppState = state.get;
 /** Called with the new state, each time that it differs from the one before. */
 export const onAppStateChange = state.listen;
+export const whenActive = () => state.until('active');

@@ -11,3 +11,4 @@ simulation.subscribe(update);
 
 export const getAppState: typeof phone.getAppState = state.get;
 export const onAppStateChange: typeof phone.onAppStateChange = state.listen;
+export const whenActive: typeof phone.whenActive = () => state.until('active');

@@ -1,4 +1,5 @@
 import { useDialogs } from '../dialogs/dialogQueue';
+import { simulation } from '../simulator';
 
 const asked: string[] = [];
 const answer = (name: string) => async () => {
@@ -6,10 +7,11 @@ const answer = (name: string) => async () => {
   return { status: 'granted', granted: true, canAskAgain: true };
 };
 
-vi.doMock('react-native', () => ({ Platform: { OS: 'android', Version: 35 }, PermissionsAndroid: {} }));
+const Platform = { OS: 'android', Version: 35 };
+vi.doMock('react-native', () => ({ Platform, PermissionsAndroid: {} }));
 vi.doMock('expo-tracking-transparency', () => ({
   getTrackingPermissionsAsync: null,
-  requestTrackingPermissionsAsync: null,
+  requestTrackingPermissionsAsync: answer('tracking'),
 }));
 vi.doMock('expo-location', () => ({
   getForegroundPermissionsAsync: answer('check'),
@@ -18,14 +20,16 @@ vi.doMock('expo-location', () => ({
   requestBackgroundPermissionsAsync: answer('always'),
 }));
 
+const phone = './permissions.ts'; // with its ending, or else it is the browser's twin
+const load = (): Promise<typeof import('./permissions')> => import(phone);
+
 test.each([
   ['OK', 'granted', ['while in use', 'always']],
   ['Cancel', 'denied', ['while in use']],
 ])(
   'Android gives its reason before the first question about "always": %s',
   async (button, status, questions) => {
-    const phone = './permissions.ts'; // with its ending, or else it is the browser's twin
-    const { requestPermission } = (await import(phone)) as typeof import('./permissions');
+    const { requestPermission } = await load();
     asked.length = 0;
     const result = requestPermission('locationAlways', {
       title: 'Why',
@@ -40,3 +44,15 @@ test.each([
     expect(asked).toEqual(questions);
   },
 );
+
+test('iPhones ask about tracking once the app is in front', async () => {
+  const { requestPermission } = await load();
+  Platform.OS = 'ios';
+  asked.length = 0;
+  simulation.setState({ appState: 'inactive' });
+  const result = requestPermission('tracking');
+  expect(asked).toEqual([]);
+  simulation.setState({ appState: 'active' });
+  expect(await result).toBe('granted');
+  expect(asked).toEqual(['tracking']);
+});

@@ -7,6 +7,7 @@ import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'ex
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import { showAlert } from '../dialogs/dialogs';
+import { whenActive } from './appState';
 
 export type Permission =
   /** While the app is in use. Only an approximate position counts as limited. */
@@ -77,7 +78,11 @@ const calls: Record<Permission, Calls> = {
     },
   },
   notifications: { check: getPermissionsAsync, request: () => requestPermissionsAsync() },
-  tracking: { check: getTrackingPermissionsAsync, request: requestTrackingPermissionsAsync },
+  tracking: {
+    check: getTrackingPermissionsAsync,
+    // Asked a moment too early, an iPhone shows no question and answers at once.
+    request: () => whenActive().then(requestTrackingPermissionsAsync),
+  },
 };
 
 const statusOf = ({ status, granted, canAskAgain, accessPrivileges, android }: Answer): PermissionStatus => {

@@ -48,7 +48,8 @@ export const setMessagingUser = ({ id, email, firstName }: MessagingUser) =>
 
 /** Shows the system's question, without waiting: the notification permission tells the answer. */
 export const requestPushPermission = () => {
-  if (!key) void requestPermission('notifications');
+  // On Android the service asks over the window that the app had at its start, which may be gone.
+  if (!key || Platform.OS === 'android') return void requestPermission('notifications');
   withVendor((vendor) =>
     vendor.requestPushPermission({ alert: true, sound: true, badge: true, provisional: false }),
   );

@@ -8,18 +8,26 @@ import { useLinks } from './useLinks';
 
 vi.mock('@libs/platform/device/platformName', () => ({ platformName: 'android', isBrowser: true }));
 
+const receive = vi.spyOn(links, 'receiveLink');
+beforeEach(() => void receive.mockClear());
+
+const start = async (opened: { initialLink?: string; initialPushLink?: string }) => {
+  simulation.setState({ initialLink: undefined, initialPushLink: undefined, ...opened });
+  const { result, unmount } = renderHook(useLinks);
+  await waitFor(() => expect(result.current).toBeTruthy());
+  unmount();
+};
+
+test('Android opens the link of the push message that started the app', async () => {
+  await start({ initialPushLink: 'tandrel://saved' });
+  expect(receive).toHaveBeenCalledExactlyOnceWith('tandrel://saved');
+});
+
 test('the link of an earlier start, which Android gives again, opens nothing over the form that comes back', async () => {
-  const receive = vi.spyOn(links, 'receiveLink');
-  const start = async (initialLink: string) => {
-    simulation.setState({ initialLink });
-    const { result, unmount } = renderHook(useLinks);
-    await waitFor(() => expect(result.current).toBeTruthy());
-    unmount();
-  };
-  await start('tandrel://saved');
+  await start({ initialLink: 'tandrel://map' });
   Storage.setItem(KEPT_FORM, '{}');
-  await start('tandrel://saved');
+  await start({ initialLink: 'tandrel://map' });
   expect(receive).toHaveBeenCalledTimes(1);
-  await start('tandrel://settings');
+  await start({ initialLink: 'tandrel://settings' });
   expect(receive).toHaveBeenCalledTimes(2);
 });

@@ -28,8 +28,8 @@ interface Start {
   state?: InitialState;
 }
 
-/** On Android it comes like any other link. The start doesn't wait long for a silent service. */
-const getPushedLink = async () => (platformName === 'ios' ? within(1000, getInitialPushLink()) : undefined);
+/** The start doesn't wait long for a silent service. */
+const getPushedLink = () => within(1000, getInitialPushLink());
 
 /** Android also brings back an app that it has ended, as behind the camera, with the link that had once started it. */
 const isAnotherLink = (link?: string) => {

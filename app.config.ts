@@ -46,7 +46,10 @@ const androidPush = googleServicesFile && {
   androidHandlePushDeepLinksAutomatically: true,
 };
 
-const sentry = process.env.SENTRY_ORG && process.env.SENTRY_PROJECT;
+/** Uploads source maps in each release build, which fails without an account. */
+const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+const sourceMaps: [string, object][] =
+  organization && project ? [['@sentry/react-native', { organization, project }]] : [];
 
 const config: ExpoConfig = {
   name,
@@ -135,8 +138,7 @@ const config: ExpoConfig = {
     ],
     ['@braze/expo-plugin', { enableBrazeIosPush: true, ...androidPush }],
     ['@intercom/intercom-react-native', { useManualInit: true }],
-    // It uploads source maps in each release build, which fails without an account.
-    ...(sentry ? (['@sentry/react-native'] as const) : []),
+    ...sourceMaps,
   ],
 };
 

@@ -8,6 +8,7 @@ import { cn } from '@libs/ui/cn';
 import { FontAwesome } from '@libs/ui/icons';
 import { LocalSearchInput } from '@libs/ui/inputs/LocalSearchInput';
 import { ModalWindow } from '@libs/ui/modals/ModalWindow';
+import { useKeyboardSpace } from '@libs/ui/useKeyboard';
 import { useState } from 'react';
 import { Pressable, SectionList, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,6 +31,7 @@ interface ListProps {
 
 const RegionList = ({ texts = homeRegionTexts, autoFocus, selectedValue, onSelect, onClose }: ListProps) => {
   const { top, bottom } = useSafeAreaInsets();
+  const keyboardSpace = useKeyboardSpace();
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
   const sections = REGION_COUNTRY_ORDER.map((country) => ({
@@ -59,10 +61,11 @@ const RegionList = ({ texts = homeRegionTexts, autoFocus, selectedValue, onSelec
         <SectionList
           sections={sections}
           keyExtractor={({ value }) => value}
+          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           stickySectionHeadersEnabled={false}
           initialNumToRender={HOME_REGION_OPTIONS.length}
-          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+          contentContainerStyle={{ paddingBottom: bottom + 16 + keyboardSpace }}
           renderSectionHeader={({ section }) => (
             <Text
               accessibilityRole="header"

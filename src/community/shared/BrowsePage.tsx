@@ -1,5 +1,6 @@
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { SearchField } from '@libs/ui/inputs/SearchField';
+import { useKeyboardSpace } from '@libs/ui/useKeyboard';
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type FlatListProps, ScrollView, View } from 'react-native';
 
@@ -16,6 +17,7 @@ export const BrowsePage = ({ search, placeholder, searchLabel, onRefresh, childr
   <ScrollView
     className="flex-1"
     contentContainerClassName="gap-5 p-4"
+    contentContainerStyle={{ paddingBottom: 16 + useKeyboardSpace() }}
     keyboardDismissMode="on-drag"
     keyboardShouldPersistTaps="handled"
     automaticallyAdjustKeyboardInsets

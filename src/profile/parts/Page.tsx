@@ -1,12 +1,13 @@
 import { cn } from '@libs/ui/UiKit';
+import { useKeyboardSpace } from '@libs/ui/useKeyboard';
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** For the content of what scrolls: it ends this far above the phone's lower edge. */
+/** For the content of what scrolls: it ends this far above the phone's lower edge, or its keyboard. */
 export const useEndSpace = (space = 24) => ({
   flexGrow: 1,
-  paddingBottom: useSafeAreaInsets().bottom + space,
+  paddingBottom: useSafeAreaInsets().bottom + space + useKeyboardSpace(),
 });
 
 interface PageProps {

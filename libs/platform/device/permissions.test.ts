@@ -8,7 +8,12 @@ const answer = (name: string) => async () => {
 };
 
 const Platform = { OS: 'android', Version: 35 };
-vi.doMock('react-native', () => ({ Platform, PermissionsAndroid: {} }));
+/** As on Android 14: where photos were taken is only asked together with the photos themselves. */
+const requestMultiple = async (names: string[]) => {
+  const answered = names.includes('android.permission.READ_MEDIA_IMAGES') ? 'granted' : 'denied';
+  return Object.fromEntries(names.map((name) => [name, answered]));
+};
+vi.doMock('react-native', () => ({ Platform, PermissionsAndroid: { requestMultiple } }));
 vi.doMock('expo-tracking-transparency', () => ({
   getTrackingPermissionsAsync: null,
   requestTrackingPermissionsAsync: answer('tracking'),
@@ -44,6 +49,11 @@ test.each([
     expect(asked).toEqual(questions);
   },
 );
+
+test('Android 14 lets the app read where photos were taken', async () => {
+  const { requestPermission } = await load();
+  expect(await requestPermission('photoLocations')).toBe('granted');
+});
 
 test('iPhones ask about tracking once the app is in front', async () => {
   const { requestPermission } = await load();

@@ -59,6 +59,7 @@ const answer = (granted: boolean, canAskAgain = true): Answer => ({
 });
 
 const mediaLocation = 'android.permission.ACCESS_MEDIA_LOCATION';
+const readImages = 'android.permission.READ_MEDIA_IMAGES';
 const hidesPhotoLocations = Platform.OS === 'android' && Number(Platform.Version) >= 29;
 
 const calls: Record<Permission, Calls> = {
@@ -73,7 +74,9 @@ const calls: Record<Permission, Calls> = {
     check: async () => answer(!hidesPhotoLocations || (await PermissionsAndroid.check(mediaLocation))),
     request: async () => {
       if (!hidesPhotoLocations) return answer(true);
-      const result = await PermissionsAndroid.request(mediaLocation);
+      // Android 14 refuses the first one alone, without a question.
+      const results = await PermissionsAndroid.requestMultiple([mediaLocation, readImages]);
+      const result = results[mediaLocation];
       return answer(result === 'granted', result !== 'never_ask_again');
     },
   },

@@ -4,6 +4,7 @@ import assert from 'node:assert/strict';
 import type { NavigationState } from '@react-navigation/native';
 
 import { localBackend } from './backend';
+import { findMisfits } from './findMisfits';
 import type { Stores } from './nativeModules';
 import { drawerLinks, screenParams } from './screenParams';
 import { adopt } from './standIn';
@@ -27,6 +28,7 @@ const nonsense = () =>
     // Developers read JSON in the settings.
     return /^[^{[]*\b(null|undefined|NaN)\b/.test(words) ? [`It says "${words}".`] : [];
   });
+const misfits = () => (system === 'android' ? findMisfits(views.all()) : []);
 let steps = 0;
 const step = async (name: string, act: () => unknown) => {
   steps += 1;
@@ -38,7 +40,7 @@ const step = async (name: string, act: () => unknown) => {
   }
   await rest();
   report.push(
-    ...[...new Set([...problems.splice(0), ...maps.newProblems(), ...nonsense()])].map(
+    ...[...new Set([...problems.splice(0), ...maps.newProblems(), ...nonsense(), ...misfits()])].map(
       (problem) => `${name}: ${problem}`,
     ),
   );

@@ -27,6 +27,8 @@ const ignoredStyles: RenderHTMLProps['ignoredStyles'] = [
   'fontFamily',
   'fontSize',
   'backgroundColor',
+  // One in percent ends the app on Android.
+  'letterSpacing',
 ];
 const list = { markerBoxStyle: { paddingRight: 6 } };
 const renderersProps = {

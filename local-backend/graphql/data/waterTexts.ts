@@ -18,7 +18,8 @@ const sections = (name: string, kind: string): [label: string, html: string][] =
 ];
 
 export const describe = (name: string, isRiver: boolean) => ({
-  description: `<p>${name}: a fine ${isRiver ? 'river' : 'lake'} for a day out.</p>`,
+  // As an editor pastes it.
+  description: `<p style="letter-spacing: 1%">${name}: a fine ${isRiver ? 'river' : 'lake'} for a day out.</p>`,
   descriptionJson: sections(name, isRiver ? 'river' : 'lake').map(([label, html]) => ({ label, html })),
 });
 

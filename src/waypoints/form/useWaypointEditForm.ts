@@ -86,22 +86,23 @@ export const useWaypointEditForm = ({
   });
   useLayoutEffect(() => fill(opening), [opening]);
 
+  const privateIcons = mergePrivateIconsWithSelectedType(
+    isTandrelMode ? newPrivateIcons : newQuillmereIcons,
+    waypoint?.type,
+  );
   const setPrivate = (isPrivate: boolean) => {
     useWaypointForm.setState({ errors: null });
     changeForm({ submitForUgc: !isPrivate });
-    if (!(isPrivate ? newPrivateIcons : newPublicIcons).includes(type))
+    if (!(isPrivate ? privateIcons : newPublicIcons).includes(type))
       onTypeSelect(isPrivate ? 'default' : 'boat ramp');
   };
 
-  const ownIcons = formData.submitForUgc
-    ? newPublicIcons
-    : mergePrivateIconsWithSelectedType(newPrivateIcons, type);
   return {
     formData,
     errors,
     type,
     color,
-    icons: isTandrelMode ? ownIcons : newQuillmereIcons,
+    icons: isTandrelMode && formData.submitForUgc ? newPublicIcons : privateIcons,
     onTypeSelect,
     onColorSelect: map.getState().setWaypointColorSelected,
     setPrivate,

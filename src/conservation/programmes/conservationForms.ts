@@ -6,6 +6,7 @@ import {
   GROUPED_CONSERVATION_OBSERVATIONS,
   UPDATE_CONSERVATION_OBSERVATION,
 } from '@libs/data-access/operations/conservation';
+import { withCleared } from '@libs/data-access/saving/editedVariables';
 import { EntityType } from '@libs/data-access/uploads/uploadItem';
 import { settings } from '@libs/settings';
 
@@ -100,8 +101,8 @@ const baseInput = (values: ObservationValues) => ({
 const update = ({ save, uuid, values, start, params, options }: Submission, inputOf: typeof baseInput) =>
   save(
     UPDATE_CONSERVATION_OBSERVATION,
-    { uuid, input: { ...inputOf(values), uuid, id: params.conservation?.id } },
-    { ...options, before: { input: inputOf(start) } },
+    { uuid, input: { ...withCleared(inputOf(values), inputOf(start)), uuid, id: params.conservation?.id } },
+    { ...options, allowNulls: true },
   );
 
 const identityOf = ({ uuid, params: { groupId, conservationIdToGroup } }: Submission) => ({

@@ -4,6 +4,7 @@ import {
   GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS,
   UPDATE_ZUZ_IZOD_OREZEDAD,
 } from '@libs/data-access/operations/zuzIzodOrezedad';
+import { withCleared } from '@libs/data-access/saving/editedVariables';
 import { EntityType } from '@libs/data-access/uploads/uploadItem';
 import { settings } from '@libs/settings';
 
@@ -134,8 +135,8 @@ export const partnerForm: FormKind = {
     observation
       ? save(
           UPDATE_ZUZ_IZOD_OREZEDAD,
-          { uuid, input: { ...inputOf(values), uuid, id: observation.id } },
-          { ...options, before: { input: inputOf(start) } },
+          { uuid, input: { ...withCleared(inputOf(values), inputOf(start)), uuid, id: observation.id } },
+          { ...options, allowNulls: true },
         )
       : save(
           CREATE_ZUZ_IZOD_OREZEDAD,

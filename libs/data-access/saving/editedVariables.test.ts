@@ -1,0 +1,26 @@
+import { UPDATE_SHOP_MUTATION } from '@libs/data-access/operations/shops';
+import { UPDATE_HONEY_HOLE } from '@libs/data-access/operations/waypoints';
+
+import { editedVariables } from './editedVariables';
+
+test.each([
+  ['what stayed', { title: 'Camp', tags: ['a'] }, { title: 'Camp', tags: ['a'] }, {}],
+  ['what was never there', { notes: '', tags: [], color: undefined }, { notes: null }, {}],
+  ['emptied fields', { notes: '', tags: [] }, { notes: 'Sandy', tags: ['a'] }, { notes: null, tags: [] }],
+  [
+    'changed fields',
+    { title: 'New', isPublic: false },
+    { title: 'Old', isPublic: true },
+    { title: 'New', isPublic: false },
+  ],
+])('an edit sends only what its user changed: %s', (_, now, before, sent) => {
+  expect(editedVariables(UPDATE_HONEY_HOLE, { uuid: 'w1', ...now }, before)).toStrictEqual({
+    uuid: 'w1',
+    ...sent,
+  });
+  expect(
+    editedVariables(UPDATE_SHOP_MUTATION, { input: { shopId: '1', ...now } }, { input: before }),
+  ).toMatchObject({
+    input: { shopId: '1', ...sent },
+  });
+});

@@ -62,7 +62,7 @@ const emblems: Record<string, string> = {
     '<path d="M120 420 250 200l70 116 44-66 116 170z" fill="#fff"/><circle cx="412" cy="190" r="36" fill="#fff"/>',
   drop: '<path d="M300 130c70 100 112 156 112 220a112 112 0 0 1-224 0c0-64 42-120 112-220z" fill="#fff"/>',
   paddles:
-    '<g fill="#fff"><g id="paddle" transform="rotate(45 300 300)"><rect x="288" y="190" width="24" height="270" rx="12"/><path d="M300 96c36 0 44 40 44 74s-20 54-44 54-44-20-44-54 8-74 44-74z"/></g><use href="#paddle" transform="matrix(-1 0 0 1 600 0)"/></g>',
+    '<g fill="#fff"><g id="paddle" transform="rotate(42 300 300)"><rect x="290" y="220" width="20" height="262" rx="8"/><rect x="262" y="470" width="76" height="22" rx="11"/><path d="M262 96q0-22 22-22h32q22 0 22 22v112q0 18-14 28l-14 12h-20l-14-12q-14-10-14-28z"/></g><use href="#paddle" transform="matrix(-1 0 0 1 600 0)"/></g>',
   book: '<path d="M288 200c-40-30-100-36-158-26v226c58-10 118-4 158 26zM312 200c40-30 100-36 158-26v226c-58-10-118-4-158 26z" fill="#fff"/>',
   mitten:
     '<path d="M214 390V240c0-110 150-110 150 0v54l26-40c28-42 84-10 60 36l-58 100z" fill="#fff"/><rect x="204" y="408" width="198" height="54" rx="16" fill="#fff"/>',

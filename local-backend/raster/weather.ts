@@ -1,3 +1,4 @@
+import { temperatureAt } from '../graphql/data/weather';
 import { flowingNoise } from './noise';
 
 interface Field {
@@ -26,7 +27,7 @@ const wind: Field['colors'] = [
 
 const fields: Record<string, Field> = {
   temperature: {
-    range: [20, 95],
+    range: [0, 100],
     colors: [
       [90, 60, 170, 220],
       [60, 130, 220, 220],
@@ -91,10 +92,19 @@ const percent: Field = {
 
 const spread = (name: string) => [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
 
+const share = (value: number, [low, high]: Field['range']) =>
+  Math.max(0, Math.min(1, (value - low) / (high - low)));
+
 /** 0 to 1: fronts some hundred kilometres wide that drift eastwards with the hours. */
 export const strength = (name: string, hours: number, longitude: number, latitude: number) => {
+  // As the forecast has it for this hour.
+  if (name === 'temperature')
+    return share(
+      temperatureAt(Math.round(hours) * 3_600_000, [longitude, latitude]),
+      fields.temperature!.range,
+    );
   const value = flowingNoise(longitude * 0.5 - hours * 0.08 + spread(name), latitude * 0.7 + hours * 0.02);
-  return Math.max(0, Math.min(1, (value - 0.5) * 2 + 0.5));
+  return share((value - 0.5) * 2 + 0.5, [0, 1]);
 };
 
 export const hoursOf = (time: string) => (Date.parse(time) || Date.now()) / 3_600_000;

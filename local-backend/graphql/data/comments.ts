@@ -112,6 +112,16 @@ const targets = (): Target[] => [
     .flatMap(({ uuid: tripUuid }, i) => (i % 2 ? [{ tripUuid }] : [{ tripUuid }, { tripUuid }])),
 ];
 
+/** Somebody else than whose trip it is. */
+const authorFor = ({ tripUuid }: Target, i: number) => {
+  const authors = users
+    .all()
+    .slice(0, 9)
+    .map(({ uuid }) => uuid);
+  const owner = journalEntries.find(tripUuid)?.owner;
+  return authors[i % 9] === owner ? authors[(i + 1) % 9]! : authors[i % 9]!;
+};
+
 export const comments = new Collection<Comment>('comment', () =>
   targets().map((target, i) => {
     const time = Math.round(timeFor(target, i));
@@ -119,7 +129,7 @@ export const comments = new Collection<Comment>('comment', () =>
     return {
       ...target,
       uuid: sampleUuid('25', i + 1),
-      owner: users.all()[i % 9]!.uuid,
+      owner: authorFor(target, i),
       id: String(500 + i),
       comment: words[i % words.length]!,
       isEnabled: true,

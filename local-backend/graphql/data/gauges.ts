@@ -18,8 +18,8 @@ const odd: Record<string, 'ice' | 'text' | 'no temperature' | 'silent' | 'frozen
   '4': 'text',
   '6': 'no temperature',
   '8': 'silent',
-  '10': 'frozen',
   '13': 'stale',
+  '14': 'frozen',
 };
 
 export const hasReadings = ({ id }: Gauge) => odd[id] !== 'silent';

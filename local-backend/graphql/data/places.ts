@@ -27,11 +27,14 @@ const amenities = {
   rental: 'Kayaks and boards by the hour.',
 };
 
+/** What a shop or a lodge can have, too. */
+const indoors = ['parking', 'paved', 'rental'];
+
 /** Of each amenity whether it is there, and for most a line about it. */
-const amenitiesOf = (id: number) =>
+const amenitiesOf = ({ id, phone }: PlaceProperties) =>
   Object.fromEntries(
     Object.entries(amenities).flatMap(([name, text], i) => {
-      const isThere = vary(id, i) < 0.5;
+      const isThere = vary(id, i) < 0.5 && (!phone || indoors.includes(name));
       return [
         [name, isThere],
         [`${name}Text`, isThere && vary(id, i, 1) < 0.7 ? text : null],
@@ -45,7 +48,7 @@ const place = (point: Point, properties: PlaceProperties) => {
   const water = () => (id % 47 ? waters.find(riverUuid) : undefined);
   const isRight = vary(id, 9) < 0.5;
   return {
-    ...amenitiesOf(id),
+    ...amenitiesOf(properties),
     id: String(id),
     uuid,
     name,

@@ -148,7 +148,7 @@ export const routes = new Collection<Route>('route', () => [
     return route(
       {
         // Without a title it is just a completed route.
-        title: i % 3 ? title : null,
+        title: i % 3 === 2 ? null : title,
         line: stretch(water, from, to),
         daysAgo,
         data: '{}',

@@ -1,6 +1,7 @@
 import type { Position } from 'geojson';
 import { getMoonIllumination, getMoonTimes } from 'suncalc';
 
+import { flowingNoise } from '../../raster/noise';
 import { HOUR, DAY } from './dates';
 import { oneOf, round, vary } from './vary';
 
@@ -28,11 +29,12 @@ const hourOf = (time: number, place: Position) => ((time + offset(place)) % DAY)
 const midnight = (place: Position, days: number) =>
   (Math.floor((Date.now() + offset(place)) / DAY) + days) * DAY - offset(place);
 
-/** Warmest at the end of July and at four in the afternoon. */
-const temperatureAt = (time: number, place: Position) => {
+/** Warmest at the end of July and at four in the afternoon by the sun, with warmer and colder valleys. */
+export const temperatureAt = (time: number, [longitude, latitude]: Position) => {
   const season = Math.cos(((time / DAY - 207) / 365.25) * 2 * Math.PI);
-  const daily = Math.cos(((hourOf(time, place) - 16) / 12) * Math.PI);
-  return 46 + 22 * season + 12 * daily + 6 * vary(Math.floor(time / DAY), 5);
+  const daily = Math.cos(((time / HOUR + longitude! / 15 - 16) / 12) * Math.PI);
+  const valley = flowingNoise(longitude! * 2, latitude! * 2) - 0.5;
+  return 43 + 22 * season + 12 * daily + 6 * vary(Math.floor(time / DAY), 5) + 18 * valley;
 };
 
 /** In the cold there is snow, and no thunder. */

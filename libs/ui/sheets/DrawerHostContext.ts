@@ -29,5 +29,5 @@ export interface DrawerHost extends NamedSheetRefs, NamedSheetSnaps {
   drawerRef?: SheetRef;
 }
 
-/** Filled by the app's drawer provider; a drawer also works without one. */
+/** For an app whose drawers are steered from outside. This one fills it nowhere, and its drawers work without. */
 export const DrawerHostContext = createContext<DrawerHost | undefined>(undefined);

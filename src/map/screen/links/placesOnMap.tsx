@@ -13,6 +13,7 @@ const PLACE_ZOOM = 13;
 /** The camera has arrived at a water by then, and its places are drawn. */
 const UNTIL_DRAWN_MS = 2000;
 
+/** For `poisInView` of the map's state, which no screen reads so far. */
 const notePlacesInView = async (map: MapStore) => {
   const { mapRef, setPoisInView } = map.getState();
   const found = await mapRef.current?.queryRenderedFeaturesInRect([], undefined, ['poiData']);

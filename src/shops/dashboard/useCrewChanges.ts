@@ -20,8 +20,6 @@ const isConflict = (error: unknown) =>
 export const useCrewChanges = (shopId: string) => {
   const client = useApolloClient();
   const tell = useTell(2500);
-  /** After a write that has worked, and didn't bring what it changed. */
-  const reload = () => void client.refetchQueries({ include: [SHOP_QUERY] });
   return {
     /** A failure is left to the form, which stays open. */
     invite: async (invitation: Invitation) => {
@@ -30,13 +28,12 @@ export const useCrewChanges = (shopId: string) => {
         variables: { input: { shopId, ...invitation } },
       });
       const member = data?.inviteShopCrewMember;
-      if (member)
-        client.cache.updateQuery({ query: SHOP_QUERY, variables: { id: shopId } }, (cached) => {
-          if (!cached?.shop) return undefined;
-          const others = cached.shop.crew.filter(({ id }) => id !== member.id);
-          return { ...cached, shop: { ...cached.shop, crew: [...others, member] } };
-        });
-      else reload();
+      if (!member) throw new Error('Invitation failed.');
+      client.cache.updateQuery({ query: SHOP_QUERY, variables: { id: shopId } }, (cached) => {
+        if (!cached?.shop) return undefined;
+        const others = cached.shop.crew.filter(({ id }) => id !== member.id);
+        return { ...cached, shop: { ...cached.shop, crew: [...others, member] } };
+      });
       tell.success(`Invitation sent to ${invitation.email}`);
     },
     resend: (crewMemberId: string) =>
@@ -45,7 +42,8 @@ export const useCrewChanges = (shopId: string) => {
         .then(() => tell.success('Invitation resent'), tell.failure('Could not resend invitation.')),
     remove: (userId: string) =>
       void client.mutate({ mutation: REMOVE_SHOP_CREW_MEMBER_MUTATION, variables: { shopId, userId } }).then(
-        ({ data }) => data?.removeShopCrewMember || reload(),
+        // Without a record it has worked, too, but didn't bring what it changed.
+        ({ data }) => data?.removeShopCrewMember || void client.refetchQueries({ include: [SHOP_QUERY] }),
         (error) =>
           isConflict(error)
             ? tell.problem("You can't remove the owner. Transfer ownership first.")

@@ -16,6 +16,8 @@ const groups = [
   ['flowSiteId'],
 ] as const;
 
+export const conditionFields: readonly string[] = groups.flat();
+
 /** As a trip holds them. */
 export type JournalConditions = Record<(typeof groups)[number][number], string | null>;
 

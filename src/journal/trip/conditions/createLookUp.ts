@@ -26,6 +26,11 @@ export interface LookUpInputs {
   chosenWater?: { id: string; name: string | null } | null;
   /** Where the route began then, if that was in an earlier opening. */
   linkedAt?: Place;
+  /**
+   * Whether the place and the time are the server's: if they have changed, another phone did that, and has looked up the
+   * conditions. Without it, only the first ones are.
+   */
+  isSaved?: () => boolean;
 }
 
 const readings = [
@@ -92,6 +97,9 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
   let latest: Question | undefined;
   let inFlight: Question | undefined;
   let first: Question | undefined;
+  let considered: Question | undefined;
+  /** What the trip holds is that of another place or time. */
+  let isOutdated = false;
   let settledKey: string | undefined;
   let linked: { water?: string; at?: Place } | undefined;
 
@@ -139,14 +147,21 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
       linked ??= { water, at: inputs.linkedAt };
       if (water !== linked.water || !linked.at) linked = { water, at: startOf(inputs) };
       const question = questionOf(inputs, linked.at);
+      if (question?.key !== considered?.key) {
+        considered = question;
+        isOutdated = !(inputs.isSaved?.() ?? !first);
+        if (!isOutdated) {
+          first = question;
+          settledKey = undefined;
+        }
+      }
       first ??= question;
       latest = question?.isWaiting ? undefined : question;
       if (inFlight && inFlight.key === latest?.key) return;
       if (inFlight) stop();
       if (!latest || latest.key === settledKey) return;
       const holdsSome = Object.values(inputs.existingConditions ?? {}).some((value) => value !== null);
-      // Once another time or place was looked up, what the trip holds is no longer that of the first.
-      if (latest.key !== first?.key || !holdsSome || settledKey) void run(latest);
+      if (isOutdated || !holdsSome) void run(latest);
     },
     refresh: () => void (latest && run({ ...latest })),
   };

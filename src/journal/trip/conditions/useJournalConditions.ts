@@ -1,26 +1,39 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { createLookUp, type LookUpInputs } from './createLookUp';
 import { fetchConditionsAtPoint } from './fetchConditionsAtPoint';
 import type { FoundConditions } from './JournalConditions';
 
-/** The closest water, the weather and the flow at a trip's place and time. Without a signal it waits for one. */
+/**
+ * The closest water, the weather and the flow at a trip's place and time. Without a signal it waits for one. Unless
+ * `isCurrent`, none is looked up or handed over: the server may know of values that the phone doesn't.
+ */
 export const useJournalConditions = (
   inputs: LookUpInputs,
   onFound: (found: FoundConditions, about: string) => void,
+  isCurrent = true,
 ) => {
   const client = useApolloClient();
   const [lookUp] = useState(() => createLookUp((...question) => fetchConditionsAtPoint(client, ...question)));
   // It knows a question that it has had.
-  useLayoutEffect(() => lookUp.consider(inputs));
-  const handOver = useEffectEvent(onFound);
+  useLayoutEffect(() => {
+    if (isCurrent) lookUp.consider(inputs);
+  });
+  const handedOver = useRef<FoundConditions>(null);
+  const handOver = useEffectEvent(() => {
+    const { conditions: found, about } = lookUp.state.getState();
+    if (!isCurrent || !found || found === handedOver.current) return;
+    handedOver.current = found;
+    onFound(found, about);
+  });
   useEffect(() => {
-    const unsubscribe = lookUp.state.subscribe(({ conditions: found, about }, before) => {
-      if (found && found !== before.conditions) handOver(found, about);
-    });
+    if (isCurrent) handOver();
+  }, [isCurrent]);
+  useEffect(() => {
+    const unsubscribe = lookUp.state.subscribe(() => handOver());
     return () => {
       unsubscribe();
       lookUp.stop();

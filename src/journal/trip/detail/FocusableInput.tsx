@@ -38,12 +38,12 @@ interface Props extends TextInputProps {
   containerClassName?: string;
 }
 
-/** Looks like text until it is tapped. While the user types, nothing else changes it. */
+/** Looks like text until it is tapped. Once the user types, nothing else changes it. */
 export const FocusableInput = ({ value, showSave, containerClassName, className, ...input }: Props) => {
   const colors = useThemeColors();
   const ref = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
   const [typed, setTyped] = useState<string>();
-  const isFocused = typed !== undefined;
   return (
     <View className={cn(focusFrame(isFocused), containerClassName)}>
       <PlainTextInput
@@ -56,10 +56,11 @@ export const FocusableInput = ({ value, showSave, containerClassName, className,
           input.onChangeText?.(text);
         }}
         onFocus={(event) => {
-          setTyped(value ?? '');
+          setFocused(true);
           input.onFocus?.(event);
         }}
         onBlur={(event) => {
+          setFocused(false);
           setTyped(undefined);
           input.onBlur?.(event);
         }}

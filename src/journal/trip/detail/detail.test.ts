@@ -8,13 +8,15 @@ const opened = entryToFormState({ title: 'Float', notes: 'Windy' } as Trip);
 
 test('the autosave sends what differs, and what is sent at once leaves the rest waiting', async () => {
   const send = vi.fn().mockResolvedValue({});
-  const { updateField, flush, flushImmediate, discard } = createAutosave(opened, send);
-  updateField({ title: 'F', notes: null });
-  updateField({ title: 'Float' });
+  const { edits, updateField, flush, flushImmediate, discard } = createAutosave(send);
+  updateField({ title: 'F', notes: null }, opened);
+  updateField({ title: 'Float' }, opened);
   await flushImmediate({ zozedUzorUuids: ['a'] });
+  // All but the notes follows the trip again.
+  expect(edits.getState()).toEqual({ notes: null });
   flush();
   flush();
-  updateField({ rating: 3 });
+  updateField({ rating: 3 }, opened);
   discard();
   flush();
   expect(send.mock.calls).toEqual([[{ zozedUzorUuids: ['a'] }], [{ notes: null }]]);
@@ -22,7 +24,7 @@ test('the autosave sends what differs, and what is sent at once leaves the rest 
 
 test('what was refused goes out again, but never a route that another has replaced', async () => {
   const send = vi.fn().mockRejectedValue(new Error('No'));
-  const { flush, flushImmediate } = createAutosave(opened, send);
+  const { flush, flushImmediate } = createAutosave(send);
   await flushImmediate({ routeUuids: ['first'], rating: 4 });
   flush();
   expect(send).toHaveBeenLastCalledWith({ routeUuids: ['first'], rating: 4 });

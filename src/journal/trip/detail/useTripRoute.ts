@@ -18,15 +18,12 @@ import { usePendingJournal } from '@/journal/trip/handOff/pendingJournal';
 import { routeLink } from '@/journal/trip/shared/routeLink';
 import type { PickedRoute, Trip } from '@/journal/trip/types';
 
-import type { useJournalFormState } from './useJournalFormState';
+import type { TripEditor } from './useJournalFormState';
 
 const NOT_CONTRIBUTED = 'Failed to update route contribution: ';
 
 /** A trip's route, and all that its screen does with it. */
-export const useTripRoute = (
-  entry: Trip,
-  { formState, updateField, flush, flushImmediate }: ReturnType<typeof useJournalFormState>,
-) => {
+export const useTripRoute = (entry: Trip, { formState, updateField, flush, flushImmediate }: TripEditor) => {
   const updateRoute = useTrackedWrite(UPDATE_ROUTE);
   const { setPending } = usePendingJournal();
   const { appUser } = useUser();

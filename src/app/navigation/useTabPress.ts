@@ -14,13 +14,15 @@ interface Tab {
   route: { key: string; name: keyof TabRoutes };
 }
 
-/** The tabs as analytics knows them. */
-const shortNames: Record<keyof TabRoutes, string> = {
+/** The tabs as analytics knows them. No brand has the last two. */
+const shortNames: Record<keyof TabRoutes | 'Settings' | 'Profile', string> = {
   MapNavigator: 'explore',
   MyWaters: 'mywaters',
   Community: 'community',
   Journal: 'journal',
   Saved: 'saved',
+  Settings: 'settings',
+  Profile: 'profile',
 };
 
 /** These begin anew with each press, unless a form is unfinished there; the others keep what is open in them. */

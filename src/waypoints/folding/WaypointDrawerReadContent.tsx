@@ -5,9 +5,9 @@ import { RoundTag } from '@libs/ui/display/RoundTag';
 import { Tag } from '@libs/ui/display/Tag';
 import { SnapImageCarousel } from '@libs/ui/media/SnapImageCarousel';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
-import { CollapsibleTabBar } from '@libs/ui/sheets/CollapsibleTabBar';
+import { TabbedTabBar } from '@libs/ui/navigation/tabViews/TabbedTabBar';
 import { DrawerScrollView } from '@libs/ui/sheets/DrawerScrollView';
-import { useEffect, useState } from 'react';
+import { type EffectCallback, type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { formatCoordinatesForDisplay, photosOf, type Waypoint } from '@/waypoints/model/waypoint';
@@ -77,32 +77,44 @@ const routes = [
   { key: 'conditions', title: 'Condit\u00ADions' },
 ];
 
+/** Of the two pages, the drawer moves with the one that is open. */
+const useFocusIf = (isOpen: boolean) => (focus: EffectCallback) =>
+  useEffect(() => (isOpen ? focus() : undefined));
+
+const Page = ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => (
+  <DrawerScrollView focusHook={useFocusIf(isOpen)} style={{ backgroundColor: 'transparent' }}>
+    {children}
+    <ChatButton paddingTop={15} />
+  </DrawerScrollView>
+);
+
 /** No screen shows it: the map has `WaypointViewDrawer`. */
 export const WaypointDrawerReadContent = (props: Props) => {
   const { waypoint } = props;
   const { uuid, title } = waypoint;
-  const [tab, setTab] = useState(0);
+  const [open, setOpen] = useState('overview');
   useEffect(
     () => void ampli.mapPoiViewed({ poi_id: uuid, poi_name: title, poi_type: 'wayPoint' }),
     [uuid, title],
   );
-  const openTab = (index: number) => {
-    if (index === 1 && tab !== 1) logConditionsTab(waypoint, '');
-    setTab(index);
-  };
   return (
-    <>
-      <CollapsibleTabBar routes={routes} activeIndex={tab} onTabPress={openTab} />
-      <DrawerScrollView>
-        {tab === 0 ? (
-          <Overview {...props} />
-        ) : (
-          <Section title="Forecast" noBorderTop>
-            {weatherAt(waypoint)}
-          </Section>
-        )}
-        <ChatButton paddingTop={15} />
-      </DrawerScrollView>
-    </>
+    <TabbedTabBar
+      routes={routes}
+      onTabSwitch={(key) => {
+        if (key === 'conditions') logConditionsTab(waypoint, '');
+        setOpen(key);
+      }}
+      renderScene={({ key }) => (
+        <Page isOpen={key === open}>
+          {key === 'overview' ? (
+            <Overview {...props} />
+          ) : (
+            <Section title="Forecast" noBorderTop>
+              {weatherAt(waypoint)}
+            </Section>
+          )}
+        </Page>
+      )}
+    />
   );
 };

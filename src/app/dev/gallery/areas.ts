@@ -16,6 +16,7 @@ import { sectionsAndFields } from './sectionsAndFields';
 import { smallButtons } from './smallButtons';
 import { smallMaps } from './smallMaps';
 import type { GalleryArea } from './Specimen';
+import { tabViews } from './tabViews';
 import { textAndColours } from './textAndColours';
 import { tours } from './tours';
 import { waypoints } from './waypoints';
@@ -28,6 +29,7 @@ export const areas: GalleryArea[] = [
   elements,
   drawers,
   drawerLists,
+  tabViews,
   media,
   overlays,
   sectionsAndFields,

@@ -6,16 +6,27 @@ import { Text, View } from 'react-native';
 
 const AT_FIRST = 4;
 
-interface Props {
+/** What every section of the page takes. */
+export interface SectionFrame {
+  /** For a place that says it already. */
+  hideTitle?: boolean;
+  /** In place of the usual space. */
+  paddingTop?: number;
+}
+
+interface Props extends SectionFrame {
   title?: string;
   /** With a line above it. */
   divided?: boolean;
   children: ReactNode;
 }
 
-export const DetailSection = ({ title, divided = false, children }: Props) => (
-  <View className={cn('gap-3 py-5', divided && 'border-t border-border-neutral-04')}>
-    {!!title && (
+export const DetailSection = ({ title, hideTitle = false, paddingTop, divided = false, children }: Props) => (
+  <View
+    className={cn('gap-3 py-5', divided && 'border-t border-border-neutral-04')}
+    style={paddingTop ? { paddingTop } : undefined}
+  >
+    {!!title && !hideTitle && (
       <Text accessibilityRole="header" className="font-primary-700 text-20 text-text-neutral-01">
         {title}
       </Text>

@@ -71,9 +71,10 @@ const Regulation = ({ regulation, water, regulationType }: About & { regulation:
 export const RegulationsContainer = ({
   title,
   regulations,
+  paddingTop,
   ...about
-}: About & { title: string; regulations: Resource[] }) => (
-  <DetailSection divided title={title}>
+}: About & { title: string; regulations: Resource[]; paddingTop?: number }) => (
+  <DetailSection divided title={title} paddingTop={paddingTop}>
     <ShortList
       noun="Regulations"
       items={regulations}

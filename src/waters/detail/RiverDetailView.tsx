@@ -17,7 +17,6 @@ import { analyticsOf, numericIdOf, type Water } from '@/waters/model/Water';
 import { AnimatedBookmark } from './AnimatedBookmark';
 import { FlyFishingReportsContainer, GearShopsContainer, ShuttlesContainer } from './contactSections';
 import { Description } from './Description';
-import { DetailSection } from './DetailSection';
 import { FloatingBack } from './FloatingBack';
 import { MapPreview } from './MapPreview';
 import { RegulationsContainer } from './RegulationsContainer';
@@ -83,11 +82,13 @@ export const RiverDetailView = ({ water, request, variant, onEndReached }: Props
           {variant === 'explore' && (
             <CommentContainer waterId={numericIdOf(water)} waterName={waterbody_name} />
           )}
-          <Description water={water} isLoading={isLoading} />
+          <Description
+            water={water}
+            isLoading={isLoading}
+            themeColor={variant === 'profile' ? 'secondary' : 'primary'}
+          />
           <WeatherContainer waterId={waterbody_id} />
-          <DetailSection divided title="Flow Stations">
-            <FlowStations water={water} />
-          </DetailSection>
+          <FlowStations water={water} />
           {variant === 'profile' && <FlyFishingReportsContainer water={water} />}
           <GearShopsContainer water={water} />
           <ShuttlesContainer water={water} />

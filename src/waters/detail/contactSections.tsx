@@ -5,8 +5,12 @@ import { type Resource, resourcesOf } from '@/waters/model/resources';
 import { analyticsOf, type Water } from '@/waters/model/Water';
 import { ResourceRow } from '@/waters/waterbody/ResourceRow';
 
-import { DetailSection, ShortList } from './DetailSection';
+import { DetailSection, type SectionFrame, ShortList } from './DetailSection';
 import { LinkCard } from './LinkCard';
+
+interface Props extends SectionFrame {
+  water: Water;
+}
 
 const aboutWater = (water: Water) => {
   const { waterbody_id, waterbody_name } = analyticsOf(water);
@@ -25,8 +29,8 @@ const Directions = ({ shop: { address, geometry } }: { shop: Resource }) => {
   );
 };
 
-export const FlyFishingReportsContainer = ({ water }: { water: Water }) => (
-  <DetailSection divided title="Fishing Reports">
+export const FlyFishingReportsContainer = ({ water, ...frame }: Props) => (
+  <DetailSection divided title="Fishing Reports" {...frame}>
     <ShortList
       noun="reports"
       items={resourcesOf(water.resources, 'FLY_FISHING_REPORT')}
@@ -35,8 +39,8 @@ export const FlyFishingReportsContainer = ({ water }: { water: Water }) => (
   </DetailSection>
 );
 
-export const GearShopsContainer = ({ water }: { water: Water }) => (
-  <DetailSection divided title="Gear Shops">
+export const GearShopsContainer = ({ water, ...frame }: Props) => (
+  <DetailSection divided title="Gear Shops" {...frame}>
     <ShortList
       noun="Gear Shops"
       items={resourcesOf(water.resources, 'SHOP')}
@@ -57,8 +61,8 @@ export const GearShopsContainer = ({ water }: { water: Water }) => (
   </DetailSection>
 );
 
-export const ShuttlesContainer = ({ water }: { water: Water }) => (
-  <DetailSection divided title="Shuttles">
+export const ShuttlesContainer = ({ water, ...frame }: Props) => (
+  <DetailSection divided title="Shuttles" {...frame}>
     <ShortList
       noun="Shuttles"
       items={resourcesOf(water.resources, 'TRANSPORTATION')}

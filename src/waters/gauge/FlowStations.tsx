@@ -13,6 +13,7 @@ import { View } from 'react-native';
 
 import { findStation } from '@/myWaters/model/items';
 import { useFollowing } from '@/myWaters/model/useFollowing';
+import { DetailSection, type SectionFrame } from '@/waters/detail/DetailSection';
 import { analyticsOf, type Water } from '@/waters/model/Water';
 
 import { FlowStationCard } from './FlowStationCard';
@@ -23,14 +24,13 @@ const AT_FIRST = 4;
 
 const showOnMainMap = (selectedFlowsite: Feature<Point>) => navigateToDashboardMap({ selectedFlowsite });
 
-interface Props {
+interface ListProps {
   /** One that has an id. */
   water: Water;
   onOpenMap?: (station: Feature<Point>) => void;
 }
 
-/** The gauges of a water, each with its chart. The heading is its host's. */
-export const FlowStations = ({ water, onOpenMap = showOnMainMap }: Props) => {
+const Stations = ({ water, onOpenMap = showOnMainMap }: ListProps) => {
   const isOnline = useIsOnline();
   const [isExpanded, setExpanded] = useState(false);
   const { data: myWaters, oneAtATime, isStillShown } = useFollowing();
@@ -99,3 +99,15 @@ export const FlowStations = ({ water, onOpenMap = showOnMainMap }: Props) => {
     </View>
   );
 };
+
+/** The gauges of a water, each with its chart. Without a title they stand bare, in a section of their host's. */
+export const FlowStations = ({ hideTitle, paddingTop, ...list }: ListProps & SectionFrame) =>
+  hideTitle ? (
+    <View style={{ paddingTop }}>
+      <Stations {...list} />
+    </View>
+  ) : (
+    <DetailSection divided title="Flow Stations" paddingTop={paddingTop}>
+      <Stations {...list} />
+    </DetailSection>
+  );

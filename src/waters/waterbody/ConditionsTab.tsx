@@ -44,7 +44,7 @@ export const ConditionsTab = ({ tabKey, water, initialCoords, openFlowSite }: Pr
     <TabPage tabKey={tabKey} scrollEnabled={!isPicking}>
       {!!id && (
         <ListSection title="Flow Stations" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
-          <FlowStations water={water} onOpenMap={openFlowSite} />
+          <FlowStations hideTitle water={water} onOpenMap={openFlowSite} />
         </ListSection>
       )}
       <TabAnchor name="picker">

@@ -149,6 +149,14 @@ test('with location switched off, neither an alert nor a recording passes for st
   expect(await identifiers()).toEqual([]);
 });
 
+test('with an approximate position, neither does', async () => {
+  simulation.setState({ permissions: { locationAlways: 'granted', location: 'limited' } });
+  await expect(setGeofence(ramp)).rejects.toThrow('permission required');
+  await expect(startBackgroundLocationService()).rejects.toThrow('permission required');
+  expect(alerts()).toEqual(['Precise Location Required', 'Precise Location Required']);
+  expect(await identifiers()).toEqual([]);
+});
+
 test('a phone at rest records again once it has left the spot', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   await backgroundLocation.erasePositions();

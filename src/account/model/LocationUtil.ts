@@ -6,6 +6,7 @@ import { checkPermission, type PermissionStatus, requestPermission } from '@libs
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { openSystemSettings } from '@libs/platform/links/links';
 import type { Position } from '@libs/platform/location/position';
+import { createEvent } from '@libs/platform/observable';
 import { logCustomEvent } from '@libs/platform/services/messaging';
 import { settings } from '@libs/settings';
 
@@ -16,6 +17,7 @@ import {
 
 /** The last position that the map has seen, as JSON. */
 export const LAST_KNOWN_LOCATION_KEY = 'lastKnownLocation';
+export const lastKnownLocationKept = createEvent();
 /** "true" once the app has asked for the position. */
 export const SEEN_LOCATION_WHILE_IN_USE = 'locationWhileInUse';
 
@@ -63,21 +65,31 @@ const openSettings = () => {
   void openSystemSettings();
 };
 
-/** Once refused for good, the system doesn't ask again: then this shows the way to its settings. */
-const requestUserLocationOrPromptSettings = async (): Promise<PermissionStatus> => {
-  const { hasPermissions, permissionResults } = await checkUserLocationPermissions();
-  if (hasPermissions) return 'granted';
-  if (permissionResults.location !== 'blocked') return requestUserLocation();
+const promptSettings = (message: string) =>
   void showAlert(
     'Enable your Location',
-    'Location permission is required to use this feature',
+    message,
     [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Settings', onPress: openSettings },
     ],
     { cancelable: true },
   );
+
+/** Once refused for good, the system doesn't ask again: then this shows the way to its settings. */
+const requestUserLocationOrPromptSettings = async (): Promise<PermissionStatus> => {
+  const { hasPermissions, permissionResults } = await checkUserLocationPermissions();
+  if (hasPermissions) return 'granted';
+  if (permissionResults.location !== 'blocked') return requestUserLocation();
+  promptSettings('Location permission is required to use this feature');
   return 'blocked';
+};
+
+/** For the locate buttons. Who keeps to an approximate position is shown the way to the settings, too. */
+const requestPreciseLocation = async () => {
+  const status = await requestUserLocationOrPromptSettings();
+  if (status === 'limited') promptSettings('Your precise location is required to use this feature');
+  return status === 'granted';
 };
 
 /** The last known position, without asking the phone for a new one. */
@@ -100,6 +112,7 @@ export const LocationUtil = {
   checkUserLocationPermissions,
   requestUserLocation,
   requestUserLocationOrPromptSettings,
+  requestPreciseLocation,
   checkCameraOrPhotoPermissions,
   requestAccessMediaLocationIfNeeded,
   requiresAccessMediaLocationForPhotoExif,

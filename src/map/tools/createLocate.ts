@@ -37,7 +37,7 @@ export const createLocate = (map: MapStore) => {
     isFlying = true;
     try {
       if (!map.getState().hasLocationPermission) {
-        if ((await LocationUtil.requestUserLocationOrPromptSettings()) !== 'granted') return;
+        if (!(await LocationUtil.requestPreciseLocation())) return;
         map.getState().setHasLocationPermission(true);
       }
       await flyToUser();

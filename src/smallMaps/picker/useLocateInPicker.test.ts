@@ -1,3 +1,4 @@
+import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
 import { simulation } from '@libs/platform/simulator';
 import { act, renderHook } from '@testing-library/react';
 
@@ -18,4 +19,16 @@ test.each([
     await search;
   });
   expect(moveTo.mock.calls).toEqual(choosesFirst ? [] : [[[-111, 45]]]);
+});
+
+test('who shares only an approximate position is shown the way to the settings', async () => {
+  simulation.setState({ permissions: { location: 'limited' } });
+  const moveTo = vi.fn();
+  const { result } = renderHook(() =>
+    useLocateInPicker({ userRef: { current: null }, zoomLevel: 13, moveTo }),
+  );
+  await act(() => result.current.locate());
+  expect(useDialogs.getState().queue.map(({ title }) => title)).toEqual(['Enable your Location']);
+  expect(result.current.explainer.visible).toBe(false);
+  expect(moveTo).not.toHaveBeenCalled();
 });

@@ -36,15 +36,15 @@ export const useLocateInPicker = ({ userRef, zoomLevel, moveTo }: Options) => {
   }, [goToUser]);
 
   const ask = async () => {
-    const status = await LocationUtil.requestUserLocationOrPromptSettings();
+    const isGranted = await LocationUtil.requestPreciseLocation();
     setExplaining(false);
-    if (status === 'granted') await goToUser(choices.current);
+    if (isGranted) await goToUser(choices.current);
   };
 
   const locate = async () => {
     const { hasPermissions, permissionResults } = await LocationUtil.checkUserLocationPermissions();
     if (hasPermissions) await goToUser(choices.current);
-    else if (permissionResults.location === 'blocked') await ask();
+    else if (permissionResults.location !== 'denied') await ask();
     else setExplaining(true);
   };
 

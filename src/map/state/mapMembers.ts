@@ -143,7 +143,7 @@ export const initialSurroundings = () => ({
   /** Layers of a region that is out of view are off, and so ask for no tiles. */
   regionsInView: { US: true, CA: false, INTL: false } as RegionsInView,
   hasLocationPermission: false,
-  /** Where the user was when the map first knew. */
+  /** Where the user is, to some 100 m. */
   userLocationCoords: null as Coordinates | null,
   /** In miles, from the user to the point tapped last: "2.50", "N/A", or null without a position. */
   userToPointDistance: null as string | null,

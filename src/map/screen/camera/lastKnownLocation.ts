@@ -2,7 +2,7 @@ import { type Coordinates, hasUsableUserLocationCoordinates } from '@libs/common
 import { Storage } from '@libs/data-access/storage/storage';
 import type { Position } from '@libs/platform/location/position';
 
-import { LAST_KNOWN_LOCATION_KEY } from '@/account/model/LocationUtil';
+import { LAST_KNOWN_LOCATION_KEY, lastKnownLocationKept } from '@/account/model/LocationUtil';
 
 /** Roughly where the phone's address lay. It has a key of its own, so that nobody takes it for the user's position. */
 const LAST_KNOWN_REGION_KEY = 'lastKnownRegion';
@@ -41,4 +41,5 @@ export const keepLastKnownLocation = (
     timestamp: new Date().toISOString(),
   };
   Storage.setItem(LAST_KNOWN_LOCATION_KEY, JSON.stringify(position));
+  lastKnownLocationKept.send();
 };

@@ -21,12 +21,13 @@ export const useFirstLook = (isOpenedFor: boolean) => {
   const isDone = useRef(false);
   const isTilted = useRef(false);
 
+  /** False before there is a camera. Where the user is busy the look is over too, or it would come when they move. */
   const lookAt = useCallback(
     (centerCoordinate: [number, number]) => {
       const { cameraRef, movedByUserRef, activeDrawer } = map.getState();
-      if (movedByUserRef.current || activeDrawer || !cameraRef.current) return false;
-      cameraRef.current.setCamera({ centerCoordinate, zoomLevel: START_ZOOM, animationDuration: 0 });
-      return true;
+      if (!movedByUserRef.current && !activeDrawer)
+        cameraRef.current?.setCamera({ centerCoordinate, zoomLevel: START_ZOOM, animationDuration: 0 });
+      return !!cameraRef.current;
     },
     [map],
   );

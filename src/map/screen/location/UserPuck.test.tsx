@@ -1,9 +1,15 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Location } from '@libs/map-view';
 import { simulation } from '@libs/platform/simulator';
-import { act, render } from '@testing-library/react';
-import { useEffect } from 'react';
+import { act, render, screen } from '@testing-library/react';
+import { connectBackend } from '@testing/backend';
+import { renderScreens } from '@testing/renderScreens';
+import { type PropsWithChildren, useEffect } from 'react';
+import { Text } from 'react-native';
 
+import { useLastKnownCoordinates } from '@/account/model/useLastKnownCoordinates';
+import { getLastKnownCameraCoords } from '@/map/screen/camera/lastKnownLocation';
+import { useFirstLook } from '@/map/screen/camera/useFirstLook';
 import { createMapStore } from '@/map/state/createMapStore';
 import { MapContext } from '@/map/state/MapContext';
 import { MapScreenContext } from '@/map/state/MapScreenContext';
@@ -19,25 +25,69 @@ vi.mock('@libs/map-view', () => ({
   },
 }));
 
-test('back in view, the live line waits for a new position', () => {
+const createMap = (state: object) => {
   const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
-  map.setState({ hasLocationPermission: true, isTrackingActive: true });
-  const live = () => map.getState().liveCoords;
-  const comeBack = () => {
-    act(() => simulation.setState({ appState: 'background' }));
-    act(() => simulation.setState({ appState: 'active' }));
-  };
-  render(
+  map.setState({ hasLocationPermission: true, ...state });
+  const OnMap = ({ children }: PropsWithChildren) => (
     <MapContext value={map}>
-      <MapScreenContext value={{ presses: {} } as never}>
-        <UserPuck ref={null} />
-      </MapScreenContext>
-    </MapContext>,
+      <MapScreenContext value={{ presses: {} } as never}>{children}</MapScreenContext>
+    </MapContext>
   );
+  return { map, OnMap };
+};
+const comeBack = () => {
+  act(() => simulation.setState({ appState: 'background' }));
+  act(() => simulation.setState({ appState: 'active' }));
+};
+
+test('back in view, the live line waits for a new position', () => {
+  const { map, OnMap } = createMap({ isTrackingActive: true });
+  const live = () => map.getState().liveCoords;
+  render(<UserPuck ref={null} />, { wrapper: OnMap });
   expect(live()).toEqual([-111, 45]);
   comeBack();
   expect(live()).toBeNull();
   sdk.lastKnown = { coords: { longitude: -111, latitude: 45.1 }, timestamp: 2 };
   comeBack();
   expect(live()).toEqual([-111, 45.1]);
+});
+
+test('who has driven to the river is there for all distances, and the map stays where they have moved it', async () => {
+  connectBackend();
+  simulation.setState({ permissions: { location: 'granted' } });
+  const { map, OnMap } = createMap({});
+  const setCamera = vi.fn();
+  map.getState().cameraRef.current = { setCamera } as never;
+  map.getState().movedByUserRef.current = true;
+  const Screen = () => {
+    useFirstLook(false);
+    return <Text>{`Here: ${useLastKnownCoordinates()}`}</Text>;
+  };
+  const Puck = () => <UserPuck ref={null} />;
+  await renderScreens(
+    { Screen },
+    {
+      providers: [
+        OnMap,
+        ({ children }) => (
+          <>
+            {children}
+            <Puck />
+          </>
+        ),
+      ],
+    },
+  );
+  await screen.findByText('Here: -111,45.1');
+
+  map.getState().movedByUserRef.current = false;
+  sdk.lastKnown = { coords: { longitude: -111, latitude: 45.1005 }, timestamp: 3 };
+  comeBack();
+  expect(map.getState().userLocationCoords).toEqual([-111, 45.1]);
+  sdk.lastKnown = { coords: { longitude: -111, latitude: 45.6 }, timestamp: 4 };
+  comeBack();
+  await screen.findByText('Here: -111,45.6');
+  expect(map.getState().userLocationCoords).toEqual([-111, 45.6]);
+  expect(getLastKnownCameraCoords()).toEqual([-111, 45.6]);
+  expect(setCamera).not.toHaveBeenCalled();
 });

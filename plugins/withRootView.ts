@@ -1,9 +1,6 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
-const replaceIn = (file: string, from: string, to: string) => {
-  if (!file.includes(from)) throw new Error(`The phone projects no longer contain ${from}.`);
-  return file.replace(from, to);
-};
+import { replaceIn } from './replaceIn';
 
 /** The phones show the view that index.ts registers under this name; Expo's own projects ask for "main". */
 export const withRootView: ConfigPlugin<string> = (config, name) => {
@@ -18,10 +15,11 @@ export const withRootView: ConfigPlugin<string> = (config, name) => {
   });
   return withAppDelegate(withAndroid, (project) => {
     const { modResults } = project;
+    const provider = 'ExpoReactNativeFactoryProvider {\n';
     modResults.contents = replaceIn(
       modResults.contents,
-      'withModuleName: "main"',
-      `withModuleName: "${name}"`,
+      provider,
+      `${provider}  let reactNativeFactoryModuleName = "${name}"\n`,
     );
     return project;
   });

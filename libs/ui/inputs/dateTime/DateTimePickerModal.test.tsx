@@ -2,7 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { DateTimePickerModal } from './DateTimePickerModal';
 
-test('a new day keeps the time, and no time before the earliest one can be confirmed', () => {
+test.each([
+  ['America/Denver', 6],
+  ['Europe/Berlin', -2],
+])('in %s a new day keeps the time, and no time before the earliest one can be confirmed', (zone, hours) => {
+  vi.stubEnv('TZ', zone);
+  onTestFinished(() => void vi.unstubAllEnvs());
+  expect(new Date(2026, 5, 12).getTimezoneOffset()).toBe(60 * hours);
   const confirm = vi.fn<(value: Date) => void>();
   render(
     <DateTimePickerModal

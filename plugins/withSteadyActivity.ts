@@ -1,0 +1,29 @@
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
+
+import { replaceIn } from './replaceIn';
+
+/**
+ * An unfolded phone, larger or bolder text, a keyboard: besides these Android draws the app anew, from its first screen,
+ * and the camera and all pickers stay shut then.
+ */
+const changes = ['density', 'fontScale', 'fontWeightAdjustment', 'colorMode', 'navigation'];
+
+/** Android also starts an app that it has ended with the link or message of its first start, which was followed then. */
+const plainStart = `if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+      intent = packageManager.getLaunchIntentForPackage(packageName)
+    }`;
+
+/** The user goes on where they were when Android changes or renews the app's window. */
+export const withSteadyActivity: ConfigPlugin = (config) => {
+  const withIntent = withMainActivity(config, (project) => {
+    const { modResults } = project;
+    const create = 'super.onCreate(null)';
+    modResults.contents = replaceIn(modResults.contents, create, `${plainStart}\n    ${create}`);
+    return project;
+  });
+  return withAndroidManifest(withIntent, (project) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    activity['android:configChanges'] = [activity['android:configChanges'], ...changes].join('|');
+    return project;
+  });
+};

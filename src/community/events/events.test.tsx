@@ -67,6 +67,22 @@ test('an event whose answer was lost is found by the next press, and takes what 
   expect(await floats()).toEqual([{ ...made, title: 'Dawn float' }]);
 });
 
+test('an edit changes nothing that was moved elsewhere since its form opened', async () => {
+  connectBackend();
+  const uuid = samples.headwatersFloat;
+  await renderScreens({ EditEvent: EditEventScreen }, { params: { editEventUuid: uuid } });
+  await type('Event description', 'Bring a lamp.');
+  const moved = { startTime: '2030-06-01T16:00:00.000Z', endTime: '2030-06-01T19:00:00.000Z' };
+  const query = `mutation ($uuid: ID!, $startTime: String, $endTime: String) {
+    updateEvent(uuid: $uuid, startTime: $startTime, endTime: $endTime, locationName: "Dam", latitude: 45, longitude: -111) { uuid } }`;
+  await ask(query, { uuid, ...moved }, sampleUser());
+  await press('Save changes');
+  const stored = `{ event(uuid: "${uuid}") { description startTime endTime locationName } }`;
+  await waitFor(async () =>
+    expect(await ask(stored)).toEqual({ ...moved, description: 'Bring a lamp.', locationName: 'Dam' }),
+  );
+});
+
 test('an event that is moved keeps its length', async () => {
   const backend = connectBackend();
   const uuid = samples.headwatersFloat;

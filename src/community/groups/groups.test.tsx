@@ -103,15 +103,16 @@ test('saving waits for a running upload, and two taps make one group', async () 
   ]);
 });
 
-test('what an admin empties in an edit stays empty', async () => {
+test('what an admin empties in an edit stays empty, and what another one has changed since stays changed', async () => {
   await openGroup();
   await screen.findByText('· Montana');
   await press('Group options');
   await press('Edit this group');
   await type('Group description', ' ');
   await press('All');
+  await ask(`mutation { updatePaddleGroup(uuid: "${samples.club}", name: "Lowland Club") { uuid } }`);
   await press('Save changes');
-  await waitFor(() => expect(screen.queryByLabelText('Save changes')).toBeNull());
+  await screen.findByText('Lowland Club');
   expect(screen.queryByText('· Montana')).toBeNull();
   expect(screen.queryByText(/Day trips/)).toBeNull();
 });

@@ -3,7 +3,3 @@ export const numericId = (id: unknown) => (/^\d+$/.test(String(id).trim()) ? Num
 
 /** Ids come as numbers here and as texts there. */
 export const isSameId = (one: unknown, other: unknown) => one != null && String(one) === String(other);
-
-/** For an edit sent with `allowNulls`: the server keeps what is left out, and clears on null. */
-export const orCleared = <Value>(now: Value | undefined, before: unknown) =>
-  now ?? (before == null ? undefined : null);

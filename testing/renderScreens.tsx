@@ -2,12 +2,11 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { ExitQuestion } from '@libs/common/app/ExitQuestion';
 import { navigationRef } from '@libs/common/app/navigationRef';
 import { UnitSystemProvider } from '@libs/common/units/UnitSystemProvider';
-import { InitializedApolloProvider } from '@libs/data-access/client/InitializedApolloProvider';
+import { InitializedApolloProvider, leaveClient } from '@libs/data-access/client/InitializedApolloProvider';
 import { APOLLO_CACHE_PERSIST, AUTH_KEY } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { FileUploadQueueProvider } from '@libs/data-access/uploads';
 import { DialogHost } from '@libs/platform/dialogs/DialogHost';
-import { useDialogs } from '@libs/platform/dialogs/dialogQueue';
 import { largeStore } from '@libs/platform/storage/largeStore';
 import { settings } from '@libs/settings';
 import { createStack } from '@libs/ui/navigation/createStack';
@@ -55,11 +54,11 @@ export const renderScreens = async (
   { params, token = tokenFor(sampleUser()), providers = [], stored }: Options = {},
 ) => {
   localStorage.clear();
-  useDialogs.setState({ queue: [] });
+  leaveClient();
   await largeStore.removeItem(APOLLO_CACHE_PERSIST); // or the test before answers this one's queries
   for (const [key, value] of Object.entries({ [AUTH_KEY]: token, ...stored })) Storage.setItem(key, value);
   const outer = [UnitSystemProvider, FileUploadQueueProvider, ToastProvider, ...providers];
-  const drawn = render(
+  const app = (
     <InitializedApolloProvider>
       <SafeAreaProvider initialMetrics={metrics}>
         <ThemeProvider themeName={settings.brand.theme}>
@@ -89,10 +88,19 @@ export const renderScreens = async (
           <DialogHost />
         </ThemeProvider>
       </SafeAreaProvider>
-    </InitializedApolloProvider>,
+    </InitializedApolloProvider>
   );
+  const drawn = render(app);
   await screen.findByTestId('signed in');
-  return drawn;
+  return {
+    ...drawn,
+    /** In a new window of the same process, as on Android after the user has swiped the app away. */
+    drawAnew: async () => {
+      drawn.unmount();
+      render(app);
+      await screen.findByTestId('signed in');
+    },
+  };
 };
 
 /** Like `navigate`, for a screen that only the test has, or has in another place than the app. */

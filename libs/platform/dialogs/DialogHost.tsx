@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 
+import { useCrop } from '../photos/cropPhoto';
 import { CropWindow } from '../photos/CropWindow';
 import { PreparingPhotos } from '../photos/PreparingPhotos';
 import { type Dialog, type DialogButton, useDialogs } from './dialogQueue';
@@ -74,6 +76,14 @@ const DialogWindow = ({ dialog }: { dialog: Dialog }) => {
  */
 export const DialogHost = () => {
   const dialog = useDialogs(({ queue }) => queue[0]);
+  // What asked has gone with its window, and Android may draw another in the same process.
+  useEffect(
+    () => () => {
+      useDialogs.setState({ queue: [] });
+      useCrop.setState({ crop: null });
+    },
+    [],
+  );
   return (
     <>
       <PreparingPhotos />

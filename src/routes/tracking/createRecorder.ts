@@ -23,6 +23,12 @@ import {
   tellOfFailedStart,
 } from './trackingService';
 
+/**
+ * Rises when a recording begins, goes on or ends. What was begun before that must not act after it, nor what another
+ * window's recorder has begun: Android may draw a new one in the same process.
+ */
+let generation = 0;
+
 const noMetrics = { pauseCount: 0, locationErrorCount: 0, wasRecovered: false };
 
 /** Records a route: joins the rules of `reduceSession` to the phone's location service and its storage. */
@@ -31,8 +37,6 @@ export const createRecorder = (config: TrackingConfig) => {
   const { now, send, measure } = recording;
   let metrics = { ...noMetrics };
   let hadPriorSession = false;
-  /** Rises when a recording begins, goes on or ends. What was begun before that must not act after it. */
-  let generation = 0;
 
   /** Getting the service ready may take a while, and a second tap must not do it again. */
   let preparing: Promise<void> | undefined;

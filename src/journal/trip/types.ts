@@ -10,6 +10,7 @@ export type PickedRoute = Pick<
 >;
 
 export interface JournalFormParams {
+  /** No screen opens "edit": a saved trip is edited on its own page. */
   mode?: 'create' | 'post-track' | 'edit';
   /** The trip to edit; in the other modes, a refused one to begin with. */
   entryUuid?: string;

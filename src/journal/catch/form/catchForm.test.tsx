@@ -1,10 +1,11 @@
 import { navigate, navigationRef } from '@libs/common/app/navigationRef';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { ExperimentContext } from '@libs/data-access/experiments/ExperimentContext';
+import { CONDITIONS_BY_HAND } from '@libs/data-access/storage/keys';
 import type { PickedPhoto } from '@libs/platform/photos/pickers';
 import { simulation } from '@libs/platform/simulator';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { connectBackend } from '@testing/backend';
+import { ask, connectBackend } from '@testing/backend';
 import { holdBack } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
 import { type ContextType, type ReactNode, useContext } from 'react';
@@ -224,15 +225,34 @@ test('a catch without a date gets none, and keeps its fish when its photo is tak
   expect(await sentOnce(backend, 'UpdatePhoto')).toEqual({ uuid: 'saved', notes: 'At dusk' });
 });
 
-test('a photo without a position and a failed look-up leave what the catch has', async () => {
-  const backend = await open(savedCatch);
-  backend.refuse('HistoricalWeather');
-  picker.pickPhotos.mockResolvedValue([{ ...photo(null), takenAt: new Date('2025-07-16T19:00:00Z') }]);
+test('a photo without a position and failed look-ups leave what the catch has, and are made up for later', async () => {
+  const [{ uuid }] = await ask<[{ uuid: string }]>('{ photos { uuid } }');
+  const madeHere = JSON.stringify([{ uuid, fields: [], isComplete: true }]);
+  const entry = { ...savedCatch, uuid };
+  const backend = await open(entry, { [CONDITIONS_BY_HAND]: madeHere });
+  const recover = ['FetchClosestWater', 'HistoricalWeather', 'FetchFlowData'].map((name) =>
+    backend.refuse(name),
+  );
+  const dayAfter = new Date('2025-07-16T19:00:00Z');
+  picker.pickPhotos.mockResolvedValue([{ ...photo(null), takenAt: dayAfter }]);
   await press('Add Photo');
   await screen.findByText("This photo doesn't say where it was taken.");
   expect(await sentOnce(backend, 'HistoricalWeather')).toMatchObject(river);
   await screen.findByText('Refresh conditions');
-  expect(input('Air Temp').value).toBe('50');
+  await press('Update Journal Entry');
+  expect(await sentOnce(backend, 'UpdatePhoto')).toEqual({
+    uuid,
+    dateObject: dayAfter.toISOString(),
+    fileName: 'fish.jpg',
+  });
+  await waitFor(() => expect(screen.queryByText('Conditions')).toBeNull());
+
+  for (const each of recover) each();
+  const corrected = { ...entry, dateObject: String(dayAfter.getTime()) };
+  act(() => navigate('JournalForm', { screen: 'Form', params: { entry: corrected, isEditMode: true } }));
+  await screen.findByText('Conditions');
+  await waitFor(() => expect(input('Air Temp').value).toMatch(/^(?!50$)\d/));
+  expect(input('Water Flow').value).not.toBe('500');
 });
 
 test('a catch whose time was corrected without a signal gets its weather when it is opened with one', async () => {

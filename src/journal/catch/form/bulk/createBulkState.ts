@@ -17,6 +17,8 @@ export interface BulkEntryItem {
   values?: JournalFormValues;
   /** Which of them are the user's. */
   byHand: readonly string[];
+  /** Some couldn't be asked for. */
+  isOutdated?: boolean;
   isMeasuring: boolean;
   fishMeasuringProgress: number;
   fishMeasuringResponse: FishMeasuringResponse | null;
@@ -70,8 +72,8 @@ export const createBulkState = (
       for (const item of bulkEntries) void measure(item);
       void Promise.all(photos.map((photo) => buildBulkValues(services, photo))).then((built) =>
         change(({ uuid }) => {
-          const values = built[bulkEntries.findIndex((item) => item.uuid === uuid)];
-          return !!values && { values };
+          const index = bulkEntries.findIndex((item) => item.uuid === uuid);
+          return index >= 0 && built[index]!;
         }),
       );
     },
@@ -79,20 +81,21 @@ export const createBulkState = (
       set({ isBulkScanCancelled: true });
       change(() => notMeasuring);
     },
-    loadPhoto: ({ values, byHand, fileData, fishMeasuringResponse }) => {
+    loadPhoto: ({ values, byHand, isOutdated, fileData, fishMeasuringResponse }) => {
       services.form.clearErrors();
       setFields(services.form, { ...values });
-      get().autoFill.keepValues(byHand, true);
+      get().autoFill.keepValues({ fields: byHand, isComplete: true, isOutdated });
       get().showPhoto(fileData, fishMeasuringResponse);
     },
     updateBulkParsedPhotoItem: (uuid, values) => {
       const { autoFill, fileData, fishMeasuringResponse } = get();
-      const byHand = autoFill.byHand();
+      const [byHand, isOutdated] = [autoFill.byHand(), autoFill.isOutdated()];
       change(
         (item) =>
           item.uuid === uuid && {
             values,
             byHand,
+            isOutdated,
             fishMeasuringResponse,
             ...(fileData.uri ? { fileData } : undefined),
           },

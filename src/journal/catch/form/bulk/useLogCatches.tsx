@@ -5,7 +5,6 @@ import { setEnteredByHand } from '@libs/data-access/enteredByHand';
 import { CreatePhotoDocument } from '@libs/data-access/operations/catches';
 import { saveRecord } from '@libs/data-access/saving/saveRecord';
 import { EntityType, useFileUploadQueue } from '@libs/data-access/uploads';
-import { isOnline } from '@libs/platform/network/connectivity';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useRef, useState } from 'react';
 
@@ -23,7 +22,8 @@ export const useLogCatches = () => {
   /** After a failure, another press goes on where it stopped. */
   const saved = useRef(new Set<string>());
 
-  const log = async ({ uuid, values, byHand, fileData, fishMeasuringResponse: answer }: BulkEntryItem) => {
+  const log = async (item: BulkEntryItem) => {
+    const { uuid, values, byHand, isOutdated, fileData, fishMeasuringResponse: answer } = item;
     if (!values || saved.current.has(uuid)) return 0;
     const payload = catchPayload(values, { uuid, fileName: fileData.name, answer });
     const { lostPhotos } = await saveRecord(
@@ -36,8 +36,7 @@ export const useLogCatches = () => {
       },
     );
     saved.current.add(uuid);
-    // Without a signal their conditions couldn't be looked up.
-    setEnteredByHand(uuid, { fields: byHand, isComplete: true, isOutdated: !isOnline() });
+    setEnteredByHand(uuid, { fields: byHand, isComplete: true, isOutdated });
     qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: true }));
     return lostPhotos;
   };

@@ -2,28 +2,10 @@ import { createFoundValues } from '@libs/data-access/foundValues';
 import type { Place } from '@libs/data-access/pastConditions';
 
 import { foundGroups, noFlow, noReadings } from './conditionFields';
-import {
-  lookUpFlow,
-  lookUpWater,
-  lookUpWeather,
-  placeOf,
-  readingsOf,
-  refreshFlow,
-  type Run,
-} from './conditionLookUps';
-import { type CatchForm, setFields } from './JournalFormProvider';
+import { lookUpFlow, lookUpWater, lookUpWeather, placeOf, readingsOf, refreshFlow } from './conditionLookUps';
+import { setFields } from './JournalFormProvider';
 import type { JournalFormValues as Values } from './journalFormSchema';
-
-const kinds = ['fetchingRiver', 'fetchingWeather', 'fetchingFlow'] as const;
-type Kind = (typeof kinds)[number];
-export type Fetching = Record<Kind, boolean>;
-
-/** What each look-up depends on. */
-const inputsOf = ({ latitude, longitude, dateObject, bodyOfWaterId, flowSiteId }: Values) => ({
-  fetchingRiver: [latitude, longitude].join(),
-  fetchingWeather: [latitude, longitude, Number(dateObject)].join(),
-  fetchingFlow: [latitude, longitude, Number(dateObject), bodyOfWaterId, flowSiteId].join(),
-});
+import { inputsOf, kinds, type LookUpOptions, LookUps } from './LookUps';
 
 /**
  * A look-up finds readings by a gauge, and all else by a place. What a catch holds without them was entered, perhaps
@@ -38,54 +20,60 @@ const surelyEntered = (values: Values) =>
       return !source && (value !== '' || (name === 'bodyOfWaterId' && !!values.river));
     });
 
-interface Options extends Pick<Run, 'client' | 'system'> {
-  form: CatchForm;
-  onFetching: (flags: Partial<Fetching>) => void;
+/** What is known of a catch's conditions. */
+interface Known {
+  /** Which of them the user has entered. */
+  fields: readonly string[];
+  /** Those are all: a look-up has found the others. */
+  isComplete?: boolean;
+  /** The others are missing, or those of an earlier time or place. */
+  isOutdated?: boolean;
 }
 
-/** Fills in water, weather and flow whenever a catch's place or time changes. Only the newest run of each writes. */
+/** Decides what is looked up when a catch's place or time changes: its water, its weather, its flow. */
 export class AutoFill {
-  private readonly options: Options;
+  private readonly form: LookUpOptions['form'];
   private readonly found = createFoundValues<Values>(foundGroups);
+  private readonly lookUps: LookUps;
   private seen: Values;
-  private runs: Partial<Record<Kind, Run>> = {};
   /** Of a saved catch or a bulk entry, for as long as the form shows the flow that it came with. */
   private own?: Values;
   /** Where the form's water was last compared with the closest one. */
   private waterPlace?: Place;
 
-  constructor(options: Options) {
-    this.options = options;
+  constructor(options: LookUpOptions) {
+    this.form = options.form;
+    this.lookUps = new LookUps(options, this.found);
     this.seen = { ...options.form.getValues() };
     this.found.open(this.seen);
   }
 
   /** Returns the function that ends it. */
   watch() {
-    const unsubscribe = this.options.form.subscribe({
+    const unsubscribe = this.form.subscribe({
       formState: { values: true },
       // Fields that are set together count as one change.
       callback: () => void Promise.resolve().then(() => this.check()),
     });
     return () => {
       unsubscribe();
-      this.runs = {};
+      this.lookUps.stop();
     };
   }
 
   /**
-   * The form now shows a catch that has its conditions: nothing is looked up until the user changes it. If `byHand`
-   * are all that they have entered, a look-up has found the others. What is outdated is looked up at once.
+   * The form now shows a catch that has its conditions: nothing is looked up until the user changes it. What is outdated
+   * is looked up at once.
    */
-  keepValues(byHand: readonly string[], areAll = false, isOutdated = false) {
-    const own = { ...this.options.form.getValues() };
+  keepValues({ fields, isComplete, isOutdated }: Known) {
+    const own = { ...this.form.getValues() };
     this.own = this.seen = own;
-    const foundFor = areAll ? readingsOf(own, own.flowSiteId) : undefined;
-    this.found.open(own, [...byHand, ...surelyEntered(own)], foundFor);
+    const foundFor = isOutdated ? 'something else' : readingsOf(own, own.flowSiteId);
+    this.found.open(own, [...fields, ...surelyEntered(own)], isComplete ? foundFor : undefined);
     this.waterPlace = placeOf(own);
-    for (const kind of kinds) this.end(kind);
+    this.lookUps.endAll();
     if (!isOutdated) return;
-    if (areAll) this.waterPlace = undefined;
+    if (isComplete) this.waterPlace = undefined;
     this.own = undefined;
     this.seen = { ...own, latitude: '', longitude: '' };
     this.check();
@@ -93,22 +81,21 @@ export class AutoFill {
 
   /** The fields that the user has filled in or emptied. */
   byHand() {
-    return this.found.byHand(this.options.form.getValues());
+    return this.found.byHand(this.form.getValues());
   }
 
-  /** Something is still being looked up, or waits for a signal. */
   isOutdated() {
-    return kinds.some((kind) => this.runs[kind]);
+    return this.lookUps.isOutdated();
   }
 
   /** Weather and flow once more, at the user's wish. */
   refresh() {
-    void this.start('fetchingWeather', lookUpWeather, true);
-    void this.start('fetchingFlow', refreshFlow, true);
+    void this.lookUps.start('fetchingWeather', lookUpWeather, true);
+    void this.lookUps.start('fetchingFlow', refreshFlow, true);
   }
 
   private check() {
-    const { form } = this.options;
+    const { form, lookUps } = this;
     const before = this.seen;
     const now = form.getValues();
     const { bodyOfWaterId: water, flowSiteId: gauge } = before;
@@ -117,14 +104,14 @@ export class AutoFill {
     const values = (this.seen = { ...form.getValues() });
     const [place, time, flow] = kinds.map((kind) => inputsOf(before)[kind] !== inputsOf(values)[kind]);
     if (place)
-      void this.start('fetchingRiver', async (run) => {
+      void lookUps.start('fetchingRiver', async (run) => {
         this.waterPlace = (await lookUpWater(run, this.waterPlace)) ?? this.waterPlace;
       });
-    if (time) void this.start('fetchingWeather', lookUpWeather);
+    if (time) void lookUps.start('fetchingWeather', lookUpWeather);
     if (!flow || this.hasOwnFlow(values)) return;
     this.own = undefined;
     const isStationChosen = !!values.flowSiteId && this.byHand().includes('flowSiteId');
-    void this.start('fetchingFlow', (run) => lookUpFlow(run, isStationChosen));
+    void lookUps.start('fetchingFlow', (run) => lookUpFlow(run, isStationChosen));
   }
 
   /** Another station alone doesn't replace the flow of a saved catch. */
@@ -132,27 +119,5 @@ export class AutoFill {
     const { own } = this;
     if (!own) return false;
     return inputsOf(own).fetchingFlow === inputsOf({ ...values, flowSiteId: own.flowSiteId }).fetchingFlow;
-  }
-
-  private end(kind: Kind) {
-    this.runs[kind] = undefined;
-    this.options.onFetching({ [kind]: false });
-  }
-
-  private async start(kind: Kind, lookUp: (run: Run) => Promise<unknown>, isWished = false) {
-    const { form, onFetching, ...services } = this.options;
-    const values = { ...form.getValues() };
-    const run: Run = {
-      ...services,
-      values,
-      isStale: () => this.runs[kind] !== run,
-      write: (fields, { about = inputsOf(values)[kind], replaces = isWished } = {}) => {
-        if (run.isStale()) return;
-        setFields(form, this.found.take(form.getValues(), fields, about, replaces ? values : undefined));
-      },
-    };
-    this.runs[kind] = run;
-    onFetching({ [kind]: true });
-    await lookUp(run).finally(() => !run.isStale() && this.end(kind));
   }
 }

@@ -62,10 +62,10 @@ export const JournalEntryFormProvider = ({
     if (back) {
       const { fields, byHand, isOutdated, fileData } = back.values;
       setFields(form, { ...fields, dateObject: new Date(fields.dateObject) });
-      autoFill.keepValues(byHand, isComplete, isOutdated);
+      autoFill.keepValues({ fields: byHand, isComplete, isOutdated });
       showPhoto(fileData);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
-    } else if (entry) autoFill.keepValues(saved.fields, isComplete, saved.isOutdated);
+    } else if (entry) autoFill.keepValues(saved);
     else setFields(form, noFlow);
     return stop;
   }, [form, store]);

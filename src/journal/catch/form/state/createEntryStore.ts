@@ -10,10 +10,11 @@ import {
 } from '@/journal/catch/form/measuring/fishMeasuringResponse';
 import { measureFish } from '@/journal/catch/form/measuring/measureFish';
 
-import { AutoFill, type Fetching } from './AutoFill';
+import { AutoFill } from './AutoFill';
 import { PLACEHOLDER } from './catchPayload';
 import { type CatchForm, setFields } from './JournalFormProvider';
 import type { JournalFormValues } from './journalFormSchema';
+import type { Fetching } from './LookUps';
 import type { CatchEntry } from './startingValues';
 
 export type FileData = PickedFile;

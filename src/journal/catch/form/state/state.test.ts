@@ -91,7 +91,7 @@ test('the readings of a saved catch without a gauge were typed, and stay when it
   const client = { query } as unknown as ApolloClient;
   const autoFill = new AutoFill({ form, client, system: 'imperial', onFetching: () => {} });
   autoFill.watch();
-  autoFill.keepValues([]);
+  autoFill.keepValues({ fields: [] });
   setFields(form, { dateObject: new Date(Date.now() - 3_600_000) });
   await vi.waitFor(() => expect(form.getValues('gageHeight')).toBe('2'));
   expect(form.getValues('flowAmount')).toBe('320');
@@ -112,7 +112,7 @@ test('what a catch without a place holds was entered, and stays when it gets its
   const client = { query } as unknown as ApolloClient;
   const autoFill = new AutoFill({ form, client, system: 'imperial', onFetching: () => {} });
   autoFill.watch();
-  autoFill.keepValues([]);
+  autoFill.keepValues({ fields: [] });
   setFields(form, { latitude: '45', longitude: '-111' });
   await vi.waitFor(() => expect(form.getValues('humidity')).toBe(40));
   expect(form.getValues()).toMatchObject(saved);
@@ -135,7 +135,7 @@ test('a water that is known only by its name stays when its pin moves a little; 
     onFetching,
   });
   autoFill.watch();
-  autoFill.keepValues(['temperature'], true);
+  autoFill.keepValues({ fields: ['temperature'], isComplete: true });
   setFields(form, { latitude: '45.001' });
   await vi.waitFor(() => expect(query).toHaveBeenCalled());
   await vi.waitFor(() => expect(Object.values(flags)).not.toContain(true));

@@ -2,7 +2,7 @@ import { getAppState, onAppStateChange } from '@libs/platform/device/appState';
 import { isOnline } from '@libs/platform/network/connectivity';
 import type { StoreApi } from 'zustand';
 
-import type { Fetching } from './AutoFill';
+import type { Fetching } from './LookUps';
 
 const LONGEST = 3000;
 

@@ -1,3 +1,4 @@
+import { goneText } from '@libs/data-access/client/links/findGone';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
 import { useTell } from '@libs/ui/toasts/useTell';
@@ -28,7 +29,7 @@ export const useWrite = ({ worksOffline = false } = {}) => {
         await send();
       } catch (error) {
         console.error('A write failed:', error);
-        if (typeof failure === 'string') problem(failure);
+        if (typeof failure === 'string') problem(goneText(error) ?? failure);
         else failure(error);
       }
     },

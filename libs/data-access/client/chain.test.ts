@@ -159,7 +159,7 @@ test.each([
   // The new state of a bookmark, and no refusal.
   [UPDATE_FAVORITE_WATER, { bodyOfWaterId: '1' }, { updateFavoriteBodyOfWater: false }, true],
 ])('%# whether it has worked is told by one rule', async (mutation, variables, data, hasWorked) => {
-  const { client } = await createPhone(() => ({ data })).start();
+  const { client } = await createPhone(({ query }) => (query!.startsWith('query') ? {} : { data })).start();
   const answer = client.mutate({ mutation: mutation as DocumentNode, variables });
   const worked = await answer.then(
     () => true,

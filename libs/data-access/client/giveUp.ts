@@ -11,13 +11,16 @@ const REFUSED = "The server didn't accept one of your changes. Please make it ag
  */
 export const givenUpWrites = createEvent<PersistedOperation>();
 
-/** Takes a refused write out of the journal, with those that follow it, and tells its author. */
-export const giveUp = (id: string, reason = 'Unknown error') => {
+/**
+ * Takes a refused write out of the journal, with those that follow it, and tells its author: `told`, or else the
+ * write's own text.
+ */
+export const giveUp = (id: string, reason = 'Unknown error', told?: string) => {
   const refused = currentJournal()[id];
   if (!refused) return;
   givenUpWrites.send(refused);
   // Before the journal forgets it: if the app ends in between, it is refused again, and not lost without a word.
-  const text = writeOf(refused).context.refusedText ?? REFUSED;
+  const text = told ?? writeOf(refused).context.refusedText ?? REFUSED;
   tellOfLoss(text.endsWith(': ') ? text + reason : text, refused.owner);
   changeJournal((journal) => {
     for (const operation of Object.values(journal))

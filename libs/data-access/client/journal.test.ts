@@ -279,7 +279,7 @@ test('a write that the server keeps failing on holds up those for its record, al
   const { start } = createPhone(({ name, variables }) => {
     if (isBroken && variables.notes) return new Response('Oops', { status: 500 });
     done.push(`${name} ${variables.uuid ?? variables.uuids}`);
-    return { data: { updatePhoto: null, deletePhotosByUuid: null } };
+    return { data: { updatePhoto: { uuid: variables.uuid }, deletePhotosByUuid: null } };
   });
   const app = await start();
   app.signIn('ann');

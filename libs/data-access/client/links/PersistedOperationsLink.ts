@@ -10,6 +10,7 @@ import { onComeBack } from '../onComeBack';
 import { renewWrites } from '../pendingWrites';
 import { tellOfDelay } from '../tellOfDelay';
 import { deletedRecords, WriteOrder } from '../WriteOrder';
+import { goneText } from './findGone';
 import { reasonOf } from './findRefusal';
 import { isRefused } from './retry';
 
@@ -86,7 +87,7 @@ export class PersistedOperationsLink extends ApolloLink {
   /** Throws when the write has to be sent again, also because the store can't forget it. */
   private settle(id: string, name: string, result: ApolloLink.Result) {
     if (isSessionRefused(result.errors)) throw new Error('The session was refused.');
-    if (result.errors?.length) return giveUp(id, reasonOf(result.errors));
+    if (result.errors?.length) return giveUp(id, reasonOf(result.errors), goneText(result));
     const accepted = currentJournal()[id];
     if (accepted && isDeletion(name)) deletedRecords.send(recordsOf(accepted));
     return changeJournal((journal) => {

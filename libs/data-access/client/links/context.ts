@@ -12,6 +12,8 @@ declare module '@apollo/client' {
     trackerId?: string;
     /** An earlier try may have reached the server. */
     isRepeat?: boolean;
+    /** Whether a record is there. If it isn't, the phone's lists needn't follow: it may be somebody else's. */
+    onlyAsks?: boolean;
     /** In milliseconds, for a request that the server may think about for long. */
     timeLimit?: number;
   }

@@ -129,7 +129,12 @@ const waypoint: SharedItem = {
     const { client } = tools;
     const known = client.readQuery({ query: ALL_HONEY_HOLES })?.zozedUzors.find(({ uuid }) => uuid === id);
     if (known) return openWaypoint(known, tools);
-    const { data } = await client.query({ query: FETCH_HONEY_HOLE, variables: { id }, fetchPolicy });
+    const { data } = await client.query({
+      query: FETCH_HONEY_HOLE,
+      variables: { id },
+      fetchPolicy,
+      context: { onlyAsks: true },
+    });
     return data?.zozedUzor ? openWaypoint(data.zozedUzor, tools) : undefined;
   },
   save: async (uuid, tools) => {

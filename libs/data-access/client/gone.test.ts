@@ -1,0 +1,90 @@
+import { randomId } from '@libs/platform/randomId';
+import { ask, sampleUser, send, tokenFor } from '@testing/backend';
+import type { DocumentNode } from 'graphql';
+
+import { GET_ROUTES, UPDATE_ROUTE } from '../operations/routes';
+import { JOURNAL_ENTRIES_QUERY, UPDATE_JOURNAL_ENTRY } from '../operations/trips';
+import {
+  ALL_HONEY_HOLES,
+  CREATE_HONEY_HOLE,
+  FETCH_HONEY_HOLE,
+  PUBLIC_HAZARDS,
+  UPDATE_HONEY_HOLE,
+} from '../operations/waypoints';
+import { createPhone } from '../testing/createPhone';
+
+/** A phone whose lists know a new record of each kind, and another phone's way to delete them. */
+const setup = async (answer = send as (...request: Parameters<typeof send>) => unknown) => {
+  localStorage.clear();
+  const phone = createPhone(({ query, variables, user }) => answer(query!, variables, user!));
+  const run = await phone.start();
+  run.signIn('sam', tokenFor(sampleUser()));
+  const uuid = randomId();
+  const geometry = JSON.stringify({ type: 'Point', coordinates: [-122, 45] });
+  await ask(
+    `mutation ($uuid: ID!, $geometry: String!, $geom: LineStringInput!) {
+      createZozedUzor(uuid: $uuid, geometry: $geometry, title: "Camp", type: "hazard") { uuid }
+      createRoute(uuid: $uuid, geom: $geom, title: "Camp") { uuid }
+      createJournalEntry(uuid: $uuid, title: "Camp") { uuid }
+    }`,
+    { uuid, geometry, geom: { type: 'LineString', coordinates: [] } },
+  );
+  for (const query of [ALL_HONEY_HOLES, PUBLIC_HAZARDS, GET_ROUTES, JOURNAL_ENTRIES_QUERY] as DocumentNode[])
+    await run.client.query({ query });
+  const isListed = (query: DocumentNode, which = uuid) =>
+    JSON.stringify(run.client.readQuery({ query }, true)).includes(`"${which}"`);
+  return { ...run, told: phone.told, uuid, isListed };
+};
+
+test.each<[mutation: DocumentNode, deletion: string, ...lists: DocumentNode[]]>([
+  [UPDATE_HONEY_HOLE, 'deleteZozedUzor', ALL_HONEY_HOLES, PUBLIC_HAZARDS],
+  [UPDATE_ROUTE, 'deleteRoute', GET_ROUTES],
+  [UPDATE_JOURNAL_ENTRY, 'deleteJournalEntry', JOURNAL_ENTRIES_QUERY],
+])(
+  '%# an edit of what was deleted elsewhere says so, and its lists lose it',
+  async (mutation, deletion, ...lists) => {
+    const { send: edit, uuid, isListed, told } = await setup();
+    await ask(`mutation ($uuid: ID!) { ${deletion}(uuid: $uuid) }`, { uuid });
+    expect(lists.every((list) => isListed(list))).toBe(true);
+    await expect(edit(mutation as typeof UPDATE_ROUTE, { uuid, notes: 'Dry' }).answered).rejects.toThrow(
+      'deleted',
+    );
+    expect(told).toEqual(['Not saved: Camp has been deleted.']);
+    expect(lists.some((list) => isListed(list))).toBe(false);
+  },
+);
+
+test('a refusal that only sounds like it takes nothing away', async () => {
+  const refusal = { errors: [{ message: 'Colour not found' }] };
+  const {
+    send: edit,
+    uuid,
+    isListed,
+    told,
+  } = await setup((query, ...rest) => (query.includes('mutation') ? refusal : send(query, ...rest)));
+  await expect(edit(UPDATE_HONEY_HOLE, { uuid }, { refusedText: 'Try again.' }).answered).rejects.toThrow(
+    'Colour',
+  );
+  expect(told).toEqual(['Try again.']);
+  expect(isListed(ALL_HONEY_HOLES)).toBe(true);
+});
+
+test('a page that asks for its record takes it off the lists once the server has none, unless it still waits to be created', async () => {
+  const {
+    client,
+    send: create,
+    uuid,
+    isListed,
+  } = await setup((query, ...rest) =>
+    query.includes('mutation CreateWaypoint') ? new Promise(() => undefined) : send(query, ...rest),
+  );
+  await ask('mutation ($uuid: ID!) { deleteZozedUzor(uuid: $uuid) }', { uuid });
+  create(CREATE_HONEY_HOLE, { uuid: 'new', geometry: '{}' });
+  for (const id of [uuid, 'new']) await client.query({ query: FETCH_HONEY_HOLE, variables: { id } });
+  expect([ALL_HONEY_HOLES, PUBLIC_HAZARDS, JOURNAL_ENTRIES_QUERY].map((list) => isListed(list))).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  expect(isListed(ALL_HONEY_HOLES, 'new')).toBe(true);
+});

@@ -1,0 +1,162 @@
+import type { ApolloCache, ApolloClient, Reference } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { DocumentNode } from 'graphql';
+import { from, mergeMap, of, tap } from 'rxjs';
+
+import { PhotoByUuidDocument } from '../../operations/catches';
+import { GET_EVENT } from '../../operations/events';
+import { GET_PADDLE_GROUP } from '../../operations/paddleGroups';
+import { GET_ROUTES } from '../../operations/routes';
+import { JOURNAL_ENTRY_QUERY } from '../../operations/trips';
+import { FETCH_HONEY_HOLE, PUBLIC_HAZARDS } from '../../operations/waypoints';
+import { isSessionRefused } from '../isSessionRefused';
+import { journalledRecords } from '../journal';
+import { isCreation } from '../namedRecords';
+import { operationName } from '../operationName';
+import type { Step } from './context';
+import { saysGone } from './findRefusal';
+
+interface Kind {
+  /** What users call it. */
+  noun: string;
+  typename: string;
+  /** The writes that fail without it, by their operations' names. They name it by `by`, or else by `uuid`. */
+  neededBy: RegExp;
+  by?: string;
+  /** Asks the server for it, or for all of them. */
+  query: DocumentNode;
+}
+
+/** What may have been deleted elsewhere by the time that this phone wants to change it. */
+const kinds: Kind[] = [
+  {
+    noun: 'waypoint',
+    typename: 'ZozedUzor',
+    neededBy: /^(UpdateWaypoint|AddImageToZozedUzor)/,
+    by: 'zozedUzorUuid',
+    query: FETCH_HONEY_HOLE,
+  },
+  {
+    noun: 'hazard',
+    typename: 'ZozedUzor',
+    neededBy: /^(Confirm|Clear)Hazard$/,
+    query: PUBLIC_HAZARDS,
+  },
+  {
+    noun: 'route',
+    typename: 'Route',
+    neededBy: /^(Update|AddImageTo)Route$/,
+    by: 'routeUuid',
+    query: GET_ROUTES,
+  },
+  {
+    noun: 'trip',
+    typename: 'JournalEntry',
+    neededBy: /^(Update|AddImageTo)JournalEntry$/,
+    by: 'journalEntryUuid',
+    query: JOURNAL_ENTRY_QUERY,
+  },
+  { noun: 'catch', typename: 'Photo', neededBy: /^UpdatePhoto/, query: PhotoByUuidDocument },
+  {
+    noun: 'group',
+    typename: 'PaddleGroup',
+    neededBy: /^(Update|Join|AddWaterTo|RemoveWaterFrom)PaddleGroup$|^(CreateGroupPost|InviteToGroup)$/,
+    by: 'groupUuid',
+    query: GET_PADDLE_GROUP,
+  },
+  {
+    noun: 'event',
+    typename: 'PaddleEvent',
+    neededBy: /^(UpdateEvent|RsvpEvent|CreateEventComment|InviteToEvent)$/,
+    by: 'eventUuid',
+    query: GET_EVENT,
+  },
+];
+
+type Answer = { data?: unknown; errors?: readonly { message: string }[] };
+
+const isMissing = (uuid: string, { data, errors }: Answer) =>
+  errors?.length
+    ? errors.every(({ message }) => saysGone(message))
+    : !!data &&
+      !Object.values(data)
+        .flat()
+        .some((record) => record?.uuid === uuid);
+
+/** Takes a record off all lists that the phone holds, and returns what it was called there. */
+const leaveLists = (cache: ApolloCache, uuid: string) => {
+  let title: string | undefined;
+  cache.modify<Record<string, unknown>>({
+    fields: (value, { readField }) => {
+      const list = Array.isArray(value) ? value : (value as { items?: unknown } | null)?.items;
+      if (!Array.isArray(list)) return value;
+      const others = list.filter((each: Reference) => {
+        if (readField('uuid', each) !== uuid) return true;
+        title ??= (readField('title', each) ?? readField('name', each)) as string | undefined;
+        return false;
+      });
+      if (others.length === list.length) return value;
+      return list === value ? others : { ...(value as object), items: others };
+    },
+  });
+  return title;
+};
+
+/** For the page of a record: what the server doesn't have any more, the phone forgets. */
+export const forgetGone: Step = (operation, forward) => {
+  const { operationName: name = '', variables, client } = operation;
+  const uuid = variables.uuid ?? variables.id;
+  const kind = uuid && kinds.find(({ query }) => operationName(query) === name);
+  if (!kind || operation.getContext().onlyAsks) return forward(operation);
+  return forward(operation).pipe(
+    tap((answer) => {
+      // Of one that still waits to be created the server knows nothing.
+      if (!isMissing(uuid, answer) || journalledRecords(isCreation).has(uuid)) return;
+      leaveLists(client.cache, uuid);
+      client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
+    }),
+  );
+};
+
+const hasServerLost = async (client: ApolloClient, query: DocumentNode, uuid: string) => {
+  try {
+    // Each query takes the one that it knows. Nothing is cached: an open page keeps what its user is typing.
+    const variables = { id: uuid, uuid };
+    const options = { fetchPolicy: 'no-cache', context: { onlyAsks: true } } as const;
+    return isMissing(uuid, await client.query<object>({ query, variables, ...options }));
+  } catch (error) {
+    return CombinedGraphQLErrors.is(error) && isMissing(uuid, error);
+  }
+};
+
+/**
+ * When a write is refused, perhaps since its record was deleted elsewhere: nobody can tell by the server's words, so
+ * it is asked for the record once more. If that is gone, it leaves the phone's lists, and `goneText` says so.
+ */
+export const findGone: Step = (operation, forward) => {
+  const { operationName: name = '', operationType, variables, client } = operation;
+  const kind = operationType === 'mutation' && kinds.find(({ neededBy }) => neededBy.test(name));
+  if (!kind) return forward(operation);
+  const uuid = String(variables[kind.by ?? ''] ?? variables.uuid);
+  return forward(operation).pipe(
+    mergeMap((result) => {
+      if (!result.errors?.length || isSessionRefused(result.errors)) return of(result);
+      return from(hasServerLost(client, kind.query, uuid)).pipe(
+        mergeMap((isGone) => {
+          if (!isGone) return of(result);
+          const title = leaveLists(client.cache, uuid) || `this ${kind.noun}`;
+          return of({
+            ...result,
+            errors: [{ message: `Not saved: ${title} has been deleted.`, extensions: { isGone } }],
+          });
+        }),
+      );
+    }),
+  );
+};
+
+/** What to tell a user whose write has failed as its record was deleted elsewhere; nothing for other failures. */
+export const goneText = (failure: unknown) => {
+  const [refusal] = (failure as Partial<CombinedGraphQLErrors> | undefined)?.errors ?? [];
+  return refusal?.extensions?.isGone ? refusal.message : undefined;
+};

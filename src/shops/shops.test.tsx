@@ -176,6 +176,37 @@ test('an address that is not found saves nothing, and an emptied one is cleared'
   await screen.findByText('Add your address');
 });
 
+test('an edit of the shop or of a report leaves what a colleague has changed since its form opened', async () => {
+  connectBackend();
+  await open(OWNED);
+  await press('Edit shop profile');
+  await type('Shop bio', 'Open all winter.');
+  await ask(
+    'mutation { updateShop(input: { shopId: 51, name: "Rod & Reel", websiteUrl: "https://new.example" }) { id } }',
+  );
+  await press('Save changes');
+  await screen.findByText('Shop updated');
+  expect(await ask(`{ shop(id: ${OWNED}) { name bio websiteUrl } }`)).toEqual({
+    name: 'Rod & Reel',
+    bio: 'Open all winter.',
+    websiteUrl: 'https://new.example',
+  });
+
+  go('ShopReportEditor', { shopId: OWNED, reportId: '5124' });
+  await type('Report body', 'Changed.');
+  await ask('mutation { updateShopReport(input: { id: 5124, rating: POOR, outlook: "Rain" }) { id } }');
+  await press('Save Changes');
+  await screen.findByText('Report updated');
+  const { reports } = await ask<{ reports: { id: string }[] }>(
+    `{ shop(id: ${OWNED}) { reports(limit: 50) { id body rating outlook } } }`,
+  );
+  expect(reports.find(({ id }) => id === '5124')).toMatchObject({
+    body: 'Changed.',
+    rating: 'POOR',
+    outlook: 'Rain',
+  });
+});
+
 test('a refused report keeps its text, and two quick taps publish it once', async () => {
   const backend = connectBackend();
   await open(OWNED);

@@ -11,16 +11,17 @@ interface Props {
   /** Fills the form once: a later answer doesn't overwrite what was typed. */
   shop: Shop;
   saving: boolean;
-  onSave: (profile: ShopProfile) => void;
+  onSave: (profile: ShopProfile, opened: ShopProfile) => void;
 }
 
 export const EditShopScreenView = ({ shop, saving, onSave }: Props) => {
-  const [profile, setProfile] = useState<ShopProfile>({
+  const [opened] = useState<ShopProfile>({
     name: shop.name,
     bio: shop.bio ?? '',
     websiteUrl: shop.websiteUrl ?? '',
     address: shop.location?.displayName ?? '',
   });
+  const [profile, setProfile] = useState(opened);
   useUnfinished(useHasChanged(profile));
   const field = (name: keyof ShopProfile) => ({
     value: profile[name],
@@ -32,7 +33,7 @@ export const EditShopScreenView = ({ shop, saving, onSave }: Props) => {
         label: saving ? 'Saving…' : 'Save',
         accessibilityLabel: 'Save changes',
         disabled: saving || !profile.name.trim(),
-        onPress: () => onSave(profile),
+        onPress: () => onSave(profile, opened),
       }}
     >
       <LabeledTextField

@@ -37,7 +37,7 @@ const Editor = ({ shop, report }: { shop: Shop; report?: ListedReport }) => {
   const written = writtenInput(form, opened);
   const submit = () => {
     if (!written) return;
-    if (report) update({ id: String(report.id), ...written });
+    if (report) update(String(report.id), written, writtenInput(opened, opened));
     else if (waterbodyId)
       publish({ shopId: String(shop.id), waterbodyId, ...written, ...conditionsInput(form, live) });
   };

@@ -69,14 +69,21 @@ export const JournalInsightsDetails = () => {
   }, [current]);
 
   // The halves are about one water. Of several, or of all, the chooser comes first.
-  const { waterbodies } = useJournalFilters();
-  const mustChoose = useIsFocused() && isHalf(page) && waterbodies.length !== 1;
+  const { waterbodies, setWaterbodies } = useJournalFilters();
+  const isChosen = waterbodies.length === 1;
+  const mustChoose = useIsFocused() && isHalf(page) && !isChosen;
+  const chosenOn = useRef<Page>(undefined);
+  useEffect(() => {
+    if (isChosen) chosenOn.current = page;
+  }, [isChosen, page]);
   useEffect(() => {
     if (!mustChoose) return;
+    // Changed in this very view: every water can be chosen. A choice from a neighbouring page stays.
+    if (isHalf(chosenOn.current)) setWaterbodies([]);
     // oxlint-disable-next-line react/set-state-in-effect -- together with the pager
     setPages(INSIGHT_ORDER);
     pager.current?.show(INSIGHT_ORDER.indexOf('stream_flow'));
-  }, [mustChoose]);
+  }, [mustChoose, setWaterbodies]);
 
   const show = (next: Page) => {
     const row = isHalf(next) ? withHalves : pages;

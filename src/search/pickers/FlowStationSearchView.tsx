@@ -34,20 +34,22 @@ const Stations = ({
   const isOnline = useIsOnline();
   const { data, loading, error } = useQuery(
     FETCH_WATER_FLOW_SITES,
-    bodyOfWaterId ? { variables: { bodyOfWaterId } } : skipToken,
+    // Their readings are those of now. Until they come, earlier ones show.
+    bodyOfWaterId ? { variables: { bodyOfWaterId }, fetchPolicy: 'cache-and-network' } : skipToken,
   );
   const stations = (bodyOfWaterId && data?.bodyOfWaterFlowSites) || [];
 
+  const isWaiting = loading && !data;
   // Without a connection the request waits for one.
-  if (loading && !isOnline) return <SearchNotice status="offline" />;
-  if (loading)
+  if (isWaiting && !isOnline) return <SearchNotice status="offline" />;
+  if (isWaiting)
     return (
       <SearchMessage>
         <ActivityIndicator accessibilityLabel="Please wait" size="large" color={colors['icon-brand-01']} />
         <ResultDetail text="Loading flow stations..." />
       </SearchMessage>
     );
-  if (error)
+  if (error && !data)
     return (
       <SearchMessage
         title="Error loading flow stations"

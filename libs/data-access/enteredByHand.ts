@@ -2,6 +2,7 @@
 // them be.
 import { readRecords } from '@libs/platform/storage/readRecords';
 
+import { currentJournal, recordsOf } from './client/journal';
 import type { Place } from './pastConditions';
 import { CONDITIONS_BY_HAND } from './storage/keys';
 import { Storage } from './storage/storage';
@@ -32,3 +33,9 @@ export const setEnteredByHand = (uuid: string, change: Partial<Omit<Entered, 'uu
 };
 
 export const forgetEnteredByHand = (uuids: readonly string[]) => write(without(uuids));
+
+/** At a sign-out. A record that still waits for its user's return keeps what is known of it. */
+export const forgetAllSent = () => {
+  const waiting = new Set(Object.values(currentJournal()).flatMap(recordsOf));
+  write(read().filter(({ uuid }) => waiting.has(uuid)));
+};

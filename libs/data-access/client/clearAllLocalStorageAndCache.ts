@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { asyncStore } from '@libs/platform/storage/asyncStore';
 
+import { forgetAllSent } from '../enteredByHand';
 import { forgetUser } from '../storage/forget';
 import { ALL_CLEARABLE_STORAGE_KEYS, HAZARD_CONFIRMED_PREFIX } from '../storage/keys';
 import { migrateFromAsyncStorage } from '../storage/migrateFromAsyncStorage';
@@ -17,6 +18,7 @@ export const clearAllLocalStorageAndCache = async (client: ApolloClient) => {
   const clear = async () => {
     Storage.multiRemove(ALL_CLEARABLE_STORAGE_KEYS);
     Storage.multiRemove(Storage.getAllKeys().filter((key) => key.startsWith(HAZARD_CONFIRMED_PREFIX)));
+    forgetAllSent();
     const steps = await Promise.allSettled([
       asyncStore.multiRemove(ALL_CLEARABLE_STORAGE_KEYS),
       forgetUser(),

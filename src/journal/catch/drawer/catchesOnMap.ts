@@ -2,11 +2,15 @@ import { useApolloClient } from '@apollo/client/react';
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { JournalEntry } from '@libs/common/records/JournalEntry';
 import { AllPhotosDocument } from '@libs/data-access/generated/graphql';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
+import { JournalGalleryContext } from '@/journal/catch/state/JournalGalleryProvider';
+import type { Catch } from '@/journal/model/catches';
 import type { DrawerTable } from '@/map/state/drawerTable';
+import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import type { MapFeature } from '@/map/state/mapFeature';
+import { drawerInHand } from '@/map/state/work';
 
 import { JournalEntryDrawer } from './JournalEntryDrawer';
 import { JournalEntryDrawerFooter } from './JournalEntryDrawerFooter';
@@ -35,8 +39,23 @@ const KeepCatchesCurrent = () => {
   return null;
 };
 
+/** A catch that is deleted in the journal leaves the map, too. Its drawer isn't drawn meanwhile, and couldn't tell. */
+const LeaveDeletedCatch = () => {
+  const map = useMapStore();
+  const shown = useMapContext(({ activeDrawer }) => {
+    const drawer = drawerInHand(activeDrawer);
+    return drawer?.type === 'journal-entry' ? (drawer.journalEntry as Catch).uuid : undefined;
+  });
+  const gallery = useContext(JournalGalleryContext);
+  const isGone = !!shown && !!gallery?.isGone(shown);
+  useEffect(() => {
+    if (isGone) map.getState().resetDrawers();
+  }, [isGone, map]);
+  return null;
+};
+
 export const catchesOnMap: MapFeature = {
-  overlays: { belowTools: [KeepCatchesCurrent] },
+  overlays: { belowTools: [KeepCatchesCurrent, LeaveDeletedCatch] },
   params: {
     selectedCatch: (journalEntry, { map, services }) => {
       const { resetDrawers, setActiveDrawer, setSelectedPointFeature, flyToPoint } = map.getState();

@@ -93,6 +93,8 @@ const isWhole = (pack?: { metadata: { _rnmapbox: { tilesets: string[] } }; loade
   );
 
 const walk = async () => {
+  // With the link of the message that started it, an iPhone doesn't wait for the first screen.
+  if (system === 'ios') openLink('tandrel://waterbody/1');
   await step('start', () => until('The first screen', () => app.navigationRef.isReady()));
   if (report.length > 0) return;
   if (!process.env.POOR) await openAll();
@@ -108,6 +110,11 @@ const walk = async () => {
         await step(link, () => openLink(link));
     return openAll();
   }
+  if (system === 'ios')
+    await step('the link that started the app', async () => {
+      await until('The river', () => shows('Madison River'));
+      await press('Close Drawer');
+    });
   await step('a drawer that closes under a screen reader', async () => {
     const { AccessibilityInfo, AccessibilityManager } = app.nativeModuleProxy;
     const turn = (isOn: boolean) => {

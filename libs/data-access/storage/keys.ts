@@ -49,8 +49,6 @@ export const CONDITIONS_BY_HAND = 'tripConditionsByHand';
 export const HAZARD_CONFIRMED_PREFIX = 'hazard_confirmed_';
 /** What a form holds while the app is hidden, with its owner. */
 export const KEPT_FORM = 'keptForm';
-/** The link that the last start of the app came with. */
-export const START_LINK = 'startLink';
 /** The persisted GraphQL cache. */
 export const APOLLO_CACHE_PERSIST = 'apollo-cache-persist';
 

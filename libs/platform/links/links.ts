@@ -5,9 +5,18 @@ import { isAllowedLink } from './allowedLinks';
 /** The link that the app was opened with. */
 export const getInitialLink = () => Linking.getInitialURL();
 
+/**
+ * An iPhone gives the link of the campaign's message that started the app to its service, which opens it once it is up:
+ * before the first screen listens.
+ */
+let early: string[] | undefined = [];
+if (Platform.OS === 'ios') Linking.addEventListener('url', ({ url }) => early?.push(url));
+
 /** Links that arrive while the app runs. Returns the function that stops listening. */
 export const onLink = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  early?.forEach(listener);
+  early = undefined;
   return () => subscription.remove();
 };
 

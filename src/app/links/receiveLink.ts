@@ -29,10 +29,13 @@ export const receiveLink = async (url: string) => {
   return path === undefined ? undefined : getStateFromPath(path);
 };
 
-/** Shows what a link leads to in the running app. */
+/** Waits for the first screen, and for the forms that were open when the phone ended the app: it is to lie over them. */
+let held: InitialState | undefined;
+
+/** Shows what a link leads to in the running app, or as soon as that runs. */
 export const showLinked = (state: InitialState) => {
   const root = navigationRef.isReady() && navigationRef.getRootState();
-  if (!root) return;
+  if (!root) return void (held = state);
   const { name, params } = findFocusedRoute(state) ?? {};
   // The navigators by themselves would lay a second map over a screen that covers the first.
   if (name === 'Map') return navigateToDashboardMap(params);
@@ -40,6 +43,15 @@ export const showLinked = (state: InitialState) => {
   if (action?.type !== 'NAVIGATE') return navigationRef.resetRoot(state);
   const { name: screen, ...target } = action.payload;
   leadTo({ screen, ...target }, root, () => navigationRef.dispatch({ ...action, target: root.key }));
+};
+
+export const showHeldLink = () => {
+  const state = held;
+  held = undefined;
+  const root = navigationRef.getRootState();
+  // In a browser it may only be the address of what is open again.
+  if (!state || (root && findFocusedRoute(state)?.path === linkingConfig.getPathFromState!(root))) return;
+  showLinked(state);
 };
 
 /** Follows a link in the running app. */

@@ -1,5 +1,3 @@
-import { KEPT_FORM } from '@libs/data-access/storage/keys';
-import { Storage } from '@libs/data-access/storage/storage';
 import { simulation } from '@libs/platform/simulator';
 import { renderHook, waitFor } from '@testing-library/react';
 
@@ -21,13 +19,4 @@ const start = async (opened: { initialLink?: string; initialPushLink?: string })
 test('Android opens the link of the push message that started the app', async () => {
   await start({ initialPushLink: 'tandrel://saved' });
   expect(receive).toHaveBeenCalledExactlyOnceWith('tandrel://saved');
-});
-
-test('the link of an earlier start, which Android gives again, opens nothing over the form that comes back', async () => {
-  await start({ initialLink: 'tandrel://map' });
-  Storage.setItem(KEPT_FORM, '{}');
-  await start({ initialLink: 'tandrel://map' });
-  expect(receive).toHaveBeenCalledTimes(1);
-  await start({ initialLink: 'tandrel://settings' });
-  expect(receive).toHaveBeenCalledTimes(2);
 });

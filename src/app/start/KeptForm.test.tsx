@@ -10,6 +10,7 @@ import { holdBack } from '@testing/holdBack';
 import { openScreen, renderScreens } from '@testing/renderScreens';
 
 import { ModalsProvider } from '@/account';
+import { followLink } from '@/app/links/receiveLink';
 import { ConservationObservationStack, type ObservationStackProps } from '@/conservation';
 import { JournalFormStack } from '@/journal';
 import { MapProvider } from '@/map/state/MapProvider';
@@ -22,6 +23,7 @@ const screens = {
     <ConservationObservationStack {...props} SitesLayer={() => null} />
   ),
   JournalForm: JournalFormStack,
+  Castwise: () => null,
 };
 const start = (stored?: Record<string, string>, token?: string) =>
   renderScreens(screens, { stored, token, providers: [MapProvider, ModalsProvider] });
@@ -68,6 +70,19 @@ test('a form that was begun beneath another is open again as well', async () => 
   await screen.findByText('Log Journal Entry');
   expect((await notes()).value).toBe('Under the bridge');
   expect(screen.getByDisplayValue('Clear, and low')).toBeTruthy();
+});
+
+test('what a link leads to before the first screen is there opens over it, and over a form that comes back', async () => {
+  connectBackend();
+  await start();
+  act(() => openScreen('JournalForm', { screen: 'Form' }));
+  fireEvent.change(await notes(), { target: { value: 'Clear, and low' } });
+  const stored = endHidden();
+  await followLink('tandrel://chatbot');
+  await start(stored);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Castwise'));
+  act(() => navigationRef.goBack());
+  expect((await notes()).value).toBe('Clear, and low');
 });
 
 test('when a session ends by itself, what was begun waits for its user, and for nobody else', async () => {

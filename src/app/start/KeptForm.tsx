@@ -5,7 +5,7 @@ import { within } from '@libs/platform/pause';
 import type { Destination, Routes } from '@libs/ui/navigation/routes';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
-import { showHeldLink } from '@/app/links/useLinks';
+import { showHeldLink } from '@/app/links/receiveLink';
 import { useMapStore } from '@/map/state/MapContext';
 import { openingOf, recordWork } from '@/map/state/work';
 

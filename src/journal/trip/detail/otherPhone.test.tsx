@@ -57,6 +57,26 @@ test('a trip that is only read keeps what another phone has entered since, also 
   expect(sent('UpdateJournalEntry')).toEqual([]);
 });
 
+test.each(['only read', 'edited'])(
+  'a trip that was deleted on another phone is not found, and leaves the list, when it is %s',
+  async (how) => {
+    const { sent, uuid } = await open();
+    const deleteIt = () => act(() => ask(`mutation { deleteJournalEntry(uuid: "${uuid}") }`));
+    if (how === 'only read') await deleteIt();
+    await press(`Journal entry: ${onLake}`);
+    if (how === 'edited') {
+      await type('Trip notes', 'Calm');
+      await deleteIt();
+      await pressText('Details');
+    }
+    await screen.findByText('Entry not found');
+    await press('Go back');
+    await field('Journal entry: The long float');
+    expect(screen.queryByLabelText(`Journal entry: ${onLake}`)).toBeNull();
+    expect(sent('UpdateJournalEntry')).toHaveLength(how === 'edited' ? 1 : 0);
+  },
+);
+
 test('an open trip shows what another phone has changed meanwhile, and sends only its own edits', async () => {
   const { sent, uuid, elsewhere } = await open();
   await elsewhere('notes: "Calm", airTemp: "61"');

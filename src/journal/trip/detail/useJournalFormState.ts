@@ -1,3 +1,5 @@
+import { useRefetch } from '@libs/common/app/useRefetch';
+import { goneText } from '@libs/data-access/client/links/findGone';
 import { signedInUser } from '@libs/data-access/client/session';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { UPDATE_JOURNAL_ENTRY } from '@libs/data-access/operations/trips';
@@ -23,8 +25,9 @@ export const useJournalFormState = (entryUuid: string, entry: Trip) => {
   const update = useTrackedWrite(UPDATE_JOURNAL_ENTRY);
   // A sign-out closes the screen, and what is saved then is still theirs.
   const [author] = useState(signedInUser);
-  const [autosave] = useState(() =>
-    createAutosave(async (change) => {
+  const refetch = useRefetch();
+  const [autosave] = useState(() => {
+    const created = createAutosave(async (change) => {
       try {
         await update(
           { uuid: entryUuid, ...change },
@@ -32,12 +35,19 @@ export const useJournalFormState = (entryUuid: string, entry: Trip) => {
         ).answered;
       } catch (error) {
         reportFailure('update', error, entryUuid);
+        if (goneText(error)) {
+          // There is nothing to try again, and the page finds out what has become of its trip.
+          created.discard();
+          void refetch('JournalEntry');
+          throw error;
+        }
         // Once the screen is gone nothing is retried, and the app's own notice is all there is to say.
         if (navigation.isFocused()) void showAlert('Save failed', 'Your changes will be retried.');
         throw error;
       }
-    }),
-  );
+    });
+    return created;
+  });
 
   const { flush } = autosave;
   useEffect(() => {

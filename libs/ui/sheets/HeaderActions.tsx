@@ -2,7 +2,7 @@ import { IonIcon, type IonIconName } from '@libs/ui/icons';
 import { useContext } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { type ShareEntity, ShareEntityContext } from './ShareEntityContext';
+import { type ShareEntity, ShareEntityContext, ShareTipContext } from './ShareEntityContext';
 
 interface RoundButtonProps {
   icon: IonIconName;
@@ -32,11 +32,14 @@ interface Props {
 /** The round buttons at the right of a drawer's header. */
 export const HeaderActions = ({ shareEntity, onClose, showClose = false }: Props) => {
   const share = useContext(ShareEntityContext);
+  const withTip = useContext(ShareTipContext);
   return (
     <View className="flex-row items-center gap-2">
-      {shareEntity && share && (
-        <RoundButton icon="share-outline" size={18} label="Share" onPress={() => share(shareEntity)} />
-      )}
+      {shareEntity &&
+        share &&
+        withTip(
+          <RoundButton icon="share-outline" size={18} label="Share" onPress={() => share(shareEntity)} />,
+        )}
       {showClose && <RoundButton icon="close" size={20} label="Close Drawer" onPress={onClose} />}
     </View>
   );

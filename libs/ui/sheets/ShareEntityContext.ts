@@ -1,5 +1,5 @@
 import type { Position } from 'geojson';
-import { createContext } from 'react';
+import { createContext, type ReactNode } from 'react';
 
 /** How the sharing of a record is counted. */
 export interface ShareEvents {
@@ -26,3 +26,6 @@ export interface ShareEntity {
 
 /** Shares a record and counts it. Filled by the app's shell; without it there is no share button. */
 export const ShareEntityContext = createContext<((entity: ShareEntity) => void) | undefined>(undefined);
+
+/** Puts the share button into what explains it. */
+export const ShareTipContext = createContext((button: ReactNode) => button);

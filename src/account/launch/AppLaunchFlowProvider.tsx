@@ -22,6 +22,8 @@ import {
 } from '@/account/model/launchSteps';
 import { LocationUtil } from '@/account/model/LocationUtil';
 import { checkPushNotificationPermissions } from '@/account/model/pushPrompts';
+import { ONBAORDING_TUTORIAL_FLOW } from '@/account/model/tutorialFlows';
+import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
 import { useUser } from '@/account/model/UserContext';
 import { DEFAULT_SIMPLE_TOOLTIP_PROMPT_MESSAGE } from '@/account/survey/buildSimpleTooltipPromptMessage';
 import { useSurveyResponses } from '@/account/survey/SurveyResponsesProvider';
@@ -44,6 +46,7 @@ interface Props extends PropsWithChildren {
 export const AppLaunchFlowProvider = ({ hasDismissedSplash = true, children }: Props) => {
   const { appUser, sessionCount } = useUser();
   const { responses, clearSurveyResponses, buildSimpleTooltipPromptMessage } = useSurveyResponses();
+  const { startTutorial, recentlyFinished } = useTutorialTooltips();
   const surveyVariant = useAmplitudeFeatureFlagVariant('survey-variant', 'on');
   const [simpleTooltipPromptMessage, setPromptMessage] = useState<string | null>(null);
 
@@ -87,12 +90,16 @@ export const AppLaunchFlowProvider = ({ hasDismissedSplash = true, children }: P
         setPromptMessage(message?.trim() ? message : DEFAULT_SIMPLE_TOOLTIP_PROMPT_MESSAGE);
         ampli.onboardingPageViewed({ page_name: 'simple_tooltip_prompt' });
       },
+      tooltips: () => startTutorial(ONBAORDING_TUTORIAL_FLOW),
       profileSetup: () => navigate('ProfileSetup'),
       complete: subscribeToInAppMessages,
     };
     actions[step.name]?.();
   });
   useEffect(() => enter(currentStep), [currentStep]);
+  useEffect(() => {
+    if (currentStep.name === 'tooltips' && recentlyFinished) void findNextStep(currentStep);
+  }, [currentStep, recentlyFinished, findNextStep]);
 
   const value = useMemo(
     () => ({

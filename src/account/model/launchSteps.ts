@@ -15,9 +15,12 @@ export const FLOW_STEPS = {
   ALLOW_LOCATION: 'allowLocation',
   SURVEY: 'survey',
   SIMPLE_TOOLTIP_PROMPT: 'simpleTooltipPrompt',
+  TOOLTIPS: 'tooltips',
   ALLOW_NOTIFICATIONS: 'allowNotifications',
   PROFILE_SETUP: 'profileSetup',
   COMPLETE: 'complete',
+  ALLOW_TRACKING: 'allowTracking',
+  DYNAMIC_TOOLTIPS: 'dynamicTooltips',
 } as const;
 
 export interface LaunchStep {
@@ -25,15 +28,21 @@ export interface LaunchStep {
   shouldEnter: (facts: LaunchFacts) => boolean;
 }
 
+const never = () => false;
+
 /** What a user is led through after the start. The sign-in asks for little: the rest waits for the next start. */
 const steps: [LaunchStep, ...LaunchStep[]] = [
-  { name: 'initial', shouldEnter: () => false },
+  { name: 'initial', shouldEnter: never },
   { name: 'allowLocation', shouldEnter: ({ isLocationSettled }) => !isLocationSettled },
   {
     name: 'survey',
     shouldEnter: ({ sessionCount, surveyVariant }) => sessionCount === 1 && surveyVariant === 'on',
   },
   { name: 'simpleTooltipPrompt', shouldEnter: ({ sessionCount }) => sessionCount === 1 },
+  // Nobody is led through these: iOS asks about tracking by itself, and the tours wait in the settings.
+  { name: 'tooltips', shouldEnter: never },
+  { name: 'allowTracking', shouldEnter: never },
+  { name: 'dynamicTooltips', shouldEnter: never },
   {
     name: 'allowNotifications',
     shouldEnter: ({ sessionCount, hasNotifications }) => sessionCount === 2 && !hasNotifications,

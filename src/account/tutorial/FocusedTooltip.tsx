@@ -7,7 +7,7 @@ import { type Frame, type Spotlight, SpotlightContext } from './spotlight';
 /** An anchor may still move, with the drawer or the page that it is in. */
 const LOOK_AGAIN_MS = 200;
 
-interface Props extends Partial<Pick<Spotlight, 'placement' | 'allowChildInteraction' | 'onClose'>> {
+interface Props extends Partial<Omit<Spotlight, 'frame' | 'radius' | 'content'>> {
   isVisible: boolean;
   /** A `TutorialTooltip`. */
   content: ReactNode;
@@ -20,6 +20,10 @@ interface Props extends Partial<Pick<Spotlight, 'placement' | 'allowChildInterac
   spotlightSizeOffset?: { width: number; height: number };
   /** Moves it. */
   spotlightPositionOffset?: { x: number; y: number };
+  /** A touch on the anchor closes it too. For one that takes touches. */
+  closeOnChildInteraction?: boolean;
+  /** Shows it at once, for an anchor that stands still already. */
+  useSyncMeasurements?: boolean;
   /** The anchor: it is lit, while everything around it is dimmed. */
   children?: ReactNode;
 }
@@ -34,8 +38,11 @@ export const FocusedTooltip = ({
   spotlightSizeOffset = { width: 0, height: 0 },
   spotlightPositionOffset = { x: 0, y: 0 },
   allowChildInteraction = false,
+  closeOnChildInteraction = false,
+  useSyncMeasurements = false,
   onClose,
   children,
+  ...spotlight
 }: Props) => {
   const show = useContext(SpotlightContext);
   const anchor = useRef<View>(null);
@@ -49,7 +56,7 @@ export const FocusedTooltip = ({
     };
     const roundedRadius = rounded ? Math.max(frame.width, frame.height) / 2 : 8;
     const radius = disableBorderRadius ? 0 : roundedRadius;
-    show({ frame, radius, content, placement, allowChildInteraction, onClose });
+    show({ ...spotlight, frame, radius, content, placement, allowChildInteraction, onClose });
   });
 
   useEffect(() => {
@@ -65,20 +72,24 @@ export const FocusedTooltip = ({
         light({ x, y, width, height });
       });
     let stopLooking: (() => void) | undefined;
-    const start = setTimeout(() => {
+    const startLooking = () => {
       stopLooking = everyInView(LOOK_AGAIN_MS, look);
-    }, delay);
+    };
+    let start: ReturnType<typeof setTimeout> | undefined;
+    if (useSyncMeasurements && delay === 0) startLooking();
+    else start = setTimeout(startLooking, delay);
     return () => {
       isShown = false;
       clearTimeout(start);
       stopLooking?.();
       show(null);
     };
-  }, [isVisible, delay, show]);
+  }, [isVisible, delay, useSyncMeasurements, show]);
+  const touch = isVisible && closeOnChildInteraction ? onClose : undefined;
 
   return (
     // Android would flatten it away, with nothing left to measure.
-    <View ref={anchor} collapsable={false}>
+    <View ref={anchor} collapsable={false} onTouchEnd={touch}>
       {children}
     </View>
   );

@@ -48,6 +48,7 @@ export const MapTutorial = () => {
           isVisible
           rounded
           allowChildInteraction
+          useSyncMeasurements
           spotlightSizeOffset={{ width: 30, height: 30 }}
           spotlightPositionOffset={{ x: -15, y: -15 }}
           content={

@@ -4,7 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { Halo } from './Halo';
+import { HaloAnimation } from './HaloAnimation';
 import { type Frame, placeContent, type Spotlight, SpotlightContext } from './spotlight';
 
 interface WindowSize {
@@ -41,7 +41,8 @@ const takeFocus = (view: View | null) => {
 };
 
 const SpotlightView = ({ spotlight, window }: { spotlight: Spotlight; window: WindowSize }) => {
-  const { frame, radius, content, allowChildInteraction, onClose } = spotlight;
+  const { frame, radius, content, allowChildInteraction, onClose, closeOnContentInteraction } = spotlight;
+  const { animationWrapper: Animation = HaloAnimation } = spotlight;
   const [size, setSize] = useState<WindowSize>();
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
@@ -54,7 +55,11 @@ const SpotlightView = ({ spotlight, window }: { spotlight: Spotlight; window: Wi
           d={`M0 0h9999v9999H0z${outline(frame, radius)}`}
         />
       </Svg>
-      <Halo frame={frame} radius={radius} />
+      <View pointerEvents="none" style={{ position: 'absolute', left: frame.x, top: frame.y }}>
+        <Animation radius={radius}>
+          <View style={{ width: frame.width, height: frame.height }} />
+        </Animation>
+      </View>
       {catchTouches(spotlight).map((style, index) => (
         <Pressable
           key={index}
@@ -74,7 +79,13 @@ const SpotlightView = ({ spotlight, window }: { spotlight: Spotlight; window: Wi
           size && placeContent(spotlight, size, window),
         ]}
       >
-        {content}
+        {closeOnContentInteraction ? (
+          <Pressable accessible={false} tabIndex={-1} onPress={onClose}>
+            {content}
+          </Pressable>
+        ) : (
+          content
+        )}
       </View>
     </View>
   );

@@ -30,6 +30,7 @@ export const TabCoachMark = ({ tab, children }: Props) => {
       // The page that was open closes first.
       delay={isReview ? 1000 : 0}
       disableBorderRadius
+      useSyncMeasurements
       spotlightSizeOffset={{ width: 40, height: 30 }}
       spotlightPositionOffset={{ x: -20, y: -5 }}
       content={

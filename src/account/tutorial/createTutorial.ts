@@ -12,11 +12,11 @@ export const createTutorial = () =>
 
     const endTutorial = () => {
       const { completedFlows } = get();
-      const isNew = running && !completedFlows.includes(running.name);
+      const name = running?.name;
       set({
         ...idle,
         recentlyFinished: true,
-        completedFlows: isNew ? [...completedFlows, running!.name] : completedFlows,
+        completedFlows: name && !completedFlows.includes(name) ? [...completedFlows, name] : completedFlows,
       });
       running = null;
     };

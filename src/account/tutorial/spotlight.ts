@@ -1,5 +1,5 @@
 import { clamp } from '@libs/common/format/numbers';
-import { createContext, type ReactNode } from 'react';
+import { type ComponentType, createContext, type ReactNode } from 'react';
 
 /** In points of the window. */
 export interface Frame {
@@ -7,6 +7,12 @@ export interface Frame {
   y: number;
   width: number;
   height: number;
+}
+
+export interface AnimationProps {
+  /** Of the corners of what it holds. */
+  radius: number;
+  children: ReactNode;
 }
 
 export interface Spotlight {
@@ -20,6 +26,10 @@ export interface Spotlight {
   allowChildInteraction: boolean;
   /** A touch beside it. */
   onClose?: () => void;
+  /** A touch on the content closes it too. */
+  closeOnContentInteraction?: boolean;
+  /** Moves around the lit area, in place of a halo. */
+  animationWrapper?: ComponentType<AnimationProps>;
 }
 
 /** Shows a spotlight over all screens, or none. There is one at a time. */

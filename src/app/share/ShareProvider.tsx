@@ -1,10 +1,22 @@
 import { requestReview } from '@libs/common/app/requestReview';
 import { shareItem, USER_CANCELLED } from '@libs/common/app/shareItem';
-import { type ShareEntity, ShareEntityContext } from '@libs/ui/sheets/ShareEntityContext';
+import { type ShareEntity, ShareEntityContext, ShareTipContext } from '@libs/ui/sheets/ShareEntityContext';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
-import { type PropsWithChildren, useCallback, useContext } from 'react';
+import { type PropsWithChildren, type ReactNode, useCallback, useContext } from 'react';
 
 import { shareEventsOf } from './shareEvents';
+import { ShareTooltip } from './ShareTooltip';
+import { useShareTooltip } from './useShareTooltip';
+
+const ShareTip = ({ children }: PropsWithChildren) => {
+  const { showShareTooltip, handleTooltipClose } = useShareTooltip();
+  return (
+    <ShareTooltip isVisible={showShareTooltip} onClose={handleTooltipClose}>
+      {children}
+    </ShareTooltip>
+  );
+};
+const withTip = (button: ReactNode) => <ShareTip>{button}</ShareTip>;
 
 /** Gives drawers their share button. */
 export const ShareProvider = ({ children }: PropsWithChildren) => {
@@ -25,5 +37,9 @@ export const ShareProvider = ({ children }: PropsWithChildren) => {
     },
     [showToast],
   );
-  return <ShareEntityContext value={share}>{children}</ShareEntityContext>;
+  return (
+    <ShareEntityContext value={share}>
+      <ShareTipContext value={withTip}>{children}</ShareTipContext>
+    </ShareEntityContext>
+  );
 };

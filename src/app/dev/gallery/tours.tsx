@@ -1,4 +1,5 @@
 import { navigate } from '@libs/common/app/navigationRef';
+import { RoundButton } from '@libs/ui/sheets/HeaderActions';
 import { Button } from '@libs/ui/UiKit';
 import { useState } from 'react';
 
@@ -10,6 +11,7 @@ import {
   type TutorialFlow,
 } from '@/account/model/tutorialFlows';
 import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
+import { ShareTooltip } from '@/app/share/ShareTooltip';
 
 import { type GalleryArea, Specimen } from './Specimen';
 
@@ -17,6 +19,7 @@ const Content = () => {
   const { startTutorial } = useTutorialTooltips();
   const { setShowNotificationsModal, showTrackingModal, setShowTrackingModal } = useModals();
   const [explainsLocation, explainLocation] = useState(false);
+  const [explainsSharing, explainSharing] = useState(false);
   const start = (flow: TutorialFlow) => {
     navigate('Dashboard', { screen: 'MapNavigator' });
     startTutorial(flow);
@@ -29,6 +32,14 @@ const Content = () => {
         </Button>
         <Button onPress={() => start(SETTINGS_TUTORIAL_FLOW)}>
           <Button.Text>Customize the map</Button.Text>
+        </Button>
+      </Specimen>
+      <Specimen name="ShareTooltip">
+        <ShareTooltip isVisible={explainsSharing} onClose={() => explainSharing(false)}>
+          <RoundButton icon="share-outline" size={18} label="Share" />
+        </ShareTooltip>
+        <Button variant="subtle-02" onPress={() => explainSharing(true)}>
+          <Button.Text>Explain</Button.Text>
         </Button>
       </Specimen>
       <Specimen name="AllowLocationModal, AllowNotificationsModal, AllowTrackingModal">

@@ -17,7 +17,12 @@ import { type MenuItem, useMenuItems } from './useMenuItems';
 import type { MenuState } from './useToolsMenu';
 
 /** The steps of a tour that speak of an item. */
-const explainedSteps = new Set<unknown>(['PRIVATE_WAYPOINT', 'DOWNLOAD_OFFLINE_MAP', 'MEASURE_ROUTE']);
+const explainedSteps = new Set<unknown>([
+  'PRIVATE_WAYPOINT',
+  'DOWNLOAD_OFFLINE_MAP',
+  'MEASURE_ROUTE',
+  'ADD_JOURNAL_ENTRY',
+]);
 const looks = {
   closed: { icon: 'add-circle-outline', label: 'Open map tools menu' },
   main: { icon: 'close-circle-outline', label: 'Close map tools menu' },

@@ -58,6 +58,8 @@ export const ProfileSetupScreenContainer = () => {
       );
     }
     leave();
+    // It stays where a link has opened another screen over it.
+    setSaving(false);
   };
 
   return (

@@ -1,3 +1,5 @@
+import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
+
 import { ActionModal } from './ActionModal';
 
 /** Asks before a route or waypoint goes to the public review. */
@@ -9,6 +11,7 @@ export const ConfirmSubmission = ({ onClose, onSubmit }: { onClose: () => void; 
     }
     closeText="No, go back"
     confirmText="Yes, submit"
+    confirmButtonColor={useStyledTheme().colors.cobalt}
     handleClose={onClose}
     handleConfirm={() => {
       onClose();

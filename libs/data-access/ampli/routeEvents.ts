@@ -20,8 +20,11 @@ const asJson = (value: unknown) => {
   }
 };
 
-/** Short enough for an event's property. */
-export const routeSaveErrMessage = (error: unknown) => (errorText(error, '') || asJson(error)).slice(0, 300);
+/** Short enough for an event's property. Of a refusal without words, ours: users aren't shown them. */
+export const routeSaveErrMessage = (error: unknown) => {
+  const words = errorText(error, error instanceof Error ? error.message : '');
+  return (words || asJson(error)).slice(0, 300);
+};
 
 const withOfflineFlag =
   <Given extends object>(send: (properties?: Given) => unknown) =>

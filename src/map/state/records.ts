@@ -1,4 +1,5 @@
 import type { Picture } from '@libs/ui/assets/picture';
+import type { Drawing } from '@libs/ui/buttons/imageButtons/Svg';
 import type { Feature, LineString, Point } from 'geojson';
 
 export type { Waypoint } from '@/waypoints/model/waypoint';
@@ -44,9 +45,13 @@ export interface WeatherVisibility {
   /** Of its tiles; 1 without it. */
   opacity?: number;
   image?: Picture;
+  /** For its row, where there is no picture. */
+  icon?: Drawing;
   /** One line. */
   description?: string;
   descriptionFullTd?: string;
+  /** In the fishing brand's words, which no page shows. */
+  descriptionFullQm?: string;
   legendImage?: Picture;
 
   /** The legend over the map, in imperial units. Without colours there is none. */

@@ -77,6 +77,7 @@ export const formatWeatherValue = (field: string, value: number, units: ReturnTy
       return units.formatWindSpeed(value).formatted;
     case 'pressureSurfaceLevel':
       return units.formatPressure(value).formatted;
+    case 'rainIntensity':
     case 'precipitationIntensity': {
       const { formatted } = units.formatPrecipitation(value);
       return formatted && `${formatted}/hr`;

@@ -3,7 +3,7 @@ import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import type { ComponentProps, ComponentType } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 
-interface IconProps {
+interface DrawingProps {
   width: number;
   height: number;
   fill: string;
@@ -11,8 +11,11 @@ interface IconProps {
   style?: ViewStyle;
 }
 
+/** A vector picture that takes its colours. */
+export type Drawing = ComponentType<DrawingProps>;
+
 interface Props extends ComponentProps<typeof View> {
-  icon: ComponentType<IconProps>;
+  icon: Drawing;
   size?: number;
   fill?: string;
   fillSecondary?: string;

@@ -1,14 +1,19 @@
 import { LayersLandLegendImg, MapPublicLandImg } from '@libs/ui/assets/ImageAssets';
 import { Button } from '@libs/ui/Button';
+import type { Drawing } from '@libs/ui/buttons/imageButtons/Svg';
+import { WeatherIcon } from '@libs/ui/weather/WeatherIcon';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
 import { LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
 import { LayersItemIcon } from '@/map/tools/layers/kit/LayersItemIcon';
+import { NativeToggle } from '@/map/tools/layers/kit/NativeToggle';
 import { SpeciesDrawer } from '@/waters';
 
 import { type GalleryArea, Specimen } from './Specimen';
+
+const Rain: Drawing = ({ width, fill }) => <WeatherIcon icon="wi wi-day-rain" size={width} color={fill} />;
 
 const Rows = () => {
   const [isOn, setOn] = useState(true);
@@ -41,7 +46,19 @@ const Rows = () => {
         onToggle={toggle}
         onPress={() => setOn(!isOn)}
       />
-      <LayersDrawerSection.ToggleRow label="Refuses to move" value={false} onToggle={() => false} />
+      <LayersDrawerSection.ToggleRow
+        Svg={Rain}
+        label="Refuses to move"
+        value={false}
+        onToggle={() => false}
+      />
+      <NativeToggle
+        renderContainer
+        leftLabel="At the right"
+        accessibilityLabel="At the right"
+        value={isOn}
+        onPress={toggle}
+      />
       <LayersDrawerSection.Divider />
       <LayersDrawerSection.LegendImage Img={LayersLandLegendImg} />
     </View>

@@ -18,6 +18,7 @@ import {
   LayersWeatherWindSpeedLegendImg,
   LayersWeatherWordScaleLegendImg,
 } from '@libs/ui/assets/ImageAssets';
+import { WeatherIcon } from '@libs/ui/weather/WeatherIcon';
 
 import type { WeatherVisibility } from '@/map/state/records';
 
@@ -65,6 +66,19 @@ export const weatherVisibilities: WeatherVisibility[] = [
     description: 'Where it rains or snows, and how hard.',
     descriptionFullTd:
       'Follow rain and snow as they move in over the next two days. Rain upstream can raise a river long before it reaches you.',
+    units: 'Intensity',
+    scale: ['None', 'Light', 'Moderate', 'Heavy'],
+    colors: rainColors,
+  },
+  {
+    name: 'rainIntensity',
+    label: 'Rain',
+    opacity: 0.8,
+    icon: ({ width, fill }) => <WeatherIcon icon="wi wi-day-rain" size={width} color={fill} />,
+    legendImage: LayersWeatherWordScaleLegendImg,
+    description: 'Where it rains, and how hard.',
+    descriptionFullTd:
+      'Follow the rain alone over the next two days. Where snow falls instead, a river rises only when it melts.',
     units: 'Intensity',
     scale: ['None', 'Light', 'Moderate', 'Heavy'],
     colors: rainColors,

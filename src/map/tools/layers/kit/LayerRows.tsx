@@ -1,16 +1,20 @@
 import type { Picture } from '@libs/ui/assets/picture';
+import type { Drawing } from '@libs/ui/buttons/imageButtons/Svg';
 import { cn } from '@libs/ui/cn';
 import { SubSection } from '@libs/ui/forms/SubSection';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
 import { Pressable, Text, View } from 'react-native';
 
 import { NativeToggle, type OnToggle } from './NativeToggle';
+import { Svg, type SvgProps } from './Svg';
 
-interface ToggleRowProps {
+interface ToggleRowProps extends Pick<SvgProps, 'fill' | 'fillSecondary'> {
   label: string;
   description?: string;
   value: boolean;
   onToggle: OnToggle;
+  /** Goes before a picture. */
+  Svg?: Drawing;
   Img?: Picture;
   iconSize?: number;
   /** A wide picture is cut to a square with "cover". */
@@ -22,14 +26,19 @@ export const ToggleRow = ({
   description,
   value,
   onToggle,
+  Svg: Comp,
   Img,
   iconSize = 32,
   fit = 'contain',
+  ...colors
 }: ToggleRowProps) => (
   <View className="min-h-13 flex-row items-center gap-3 px-1 py-2">
-    {Img && (
+    {(Comp ?? Img) && (
       <View className="w-8 items-center">
-        <Img aria-hidden resizeMode={fit} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
+        <Svg {...colors} Comp={Comp} size={iconSize} />
+        {Img && !Comp && (
+          <Img aria-hidden resizeMode={fit} style={{ width: iconSize, height: iconSize, borderRadius: 8 }} />
+        )}
       </View>
     )}
     <View className="flex-1 gap-1">
@@ -54,7 +63,7 @@ export const DetailToggleRow = ({ onPress, ...row }: ToggleRowProps & { onPress:
       onPress={onPress}
       className={cn(
         'min-h-11 flex-row items-center justify-between px-1 active:opacity-70',
-        row.Img && 'pl-12',
+        (row.Svg ?? row.Img) && 'pl-12',
       )}
     >
       <Text className="font-secondary-700 text-14 text-text-neutral-03">Details</Text>

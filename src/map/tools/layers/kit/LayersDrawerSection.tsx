@@ -11,6 +11,7 @@ import type { LayersItem } from './LayersItemEnum';
 import { LayersItemIcon } from './LayersItemIcon';
 import { LegendImage } from './LegendImage';
 import { NativeToggle, type OnToggle } from './NativeToggle';
+import { Svg } from './Svg';
 
 interface TitleProps {
   title: string;
@@ -119,6 +120,7 @@ export const LayersDrawerSection = Object.assign(Page, {
   SubHeader,
   Description,
   Divider,
+  Svg,
   ToggleRow,
   DetailToggleRow,
   LegendImage,

@@ -10,12 +10,7 @@ export const CellCoverageDetailsScreen = () => {
     <LayersDrawerSection>
       <LayersDrawerSection.Image Img={carrier.image} type={carrier.name} />
       <LayersDrawerSection.SubHeader title={`About ${carrier.label} Cell Coverage`} />
-      <LayersDrawerSection.Description
-        text={
-          'Shade the map by signal strength from major carriers to see exactly where service fades or holds.\n\n' +
-          'Download offline maps before dead zones, text your shuttle driver while you still have bars, and keep family updated without surprises.'
-        }
-      />
+      <LayersDrawerSection.Description text={carrier.descriptionFullTd} />
       <LayersDrawerSection.LegendImage Img={carrier.legendImage} />
     </LayersDrawerSection>
   );

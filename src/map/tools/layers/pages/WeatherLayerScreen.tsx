@@ -1,3 +1,4 @@
+import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
@@ -9,6 +10,7 @@ import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection'
 export const WeatherLayerScreen = () => {
   const navigation = useNavigation();
   const map = useMapStore();
+  const ink = useThemeColors()['icon-neutral-02'];
   // An overlay comes a moment after its switch, or never if the next one is switched first.
   const [awaited, setAwaited] = useState<string>();
   const current = useMapContext((state) => state.currentWeatherVisibility?.name) ?? awaited;
@@ -21,6 +23,9 @@ export const WeatherLayerScreen = () => {
           label={overlay.label}
           description={overlay.description}
           Img={overlay.image}
+          Svg={overlay.image ? undefined : overlay.icon}
+          fill={ink}
+          fillSecondary={ink}
           value={overlay.name === current}
           onToggle={(value) => {
             setAwaited(value ? overlay.name : undefined);

@@ -3,6 +3,8 @@ import { Button } from '@libs/ui/Button';
 import { CloseButton } from '@libs/ui/buttons/CloseButton';
 import { BlurredBackground } from '@libs/ui/display/BlurredBackground';
 import { ModalWindow } from '@libs/ui/modals/ModalWindow';
+import { normalize } from '@libs/ui/theme/normalize';
+import type { StyledThemeColor } from '@libs/ui/theme/styled/StyledTheme';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { LinearGradient } from 'expo-linear-gradient';
@@ -12,6 +14,7 @@ interface Props {
   /** Fills the card behind the text. */
   BackgroundImg: Picture;
   title: string;
+  titleColor?: StyledThemeColor;
   description: string;
   /** What to tap in the system's question that comes next. */
   ctaString: string;
@@ -30,6 +33,7 @@ interface Props {
 export const PermissionModal = ({
   BackgroundImg,
   title,
+  titleColor = 'alwaysLight',
   description,
   ctaString,
   nextTitle = 'Allow',
@@ -39,7 +43,7 @@ export const PermissionModal = ({
   onMaybeLater,
   visible = true,
 }: Props) => {
-  const { alwaysBlack } = useStyledTheme().colors;
+  const { colors } = useStyledTheme();
   const { height } = useWindowDimensions();
   return (
     <ModalWindow visible={visible} aria-label={title} onRequestClose={onClose}>
@@ -47,7 +51,7 @@ export const PermissionModal = ({
         blurType="regular"
         blurAmount={1}
         roundedBorders={false}
-        androidBgColor={alwaysBlack}
+        androidBgColor={colors.alwaysBlack}
         opacity={0.5}
       />
       {/* The card is a dark picture in either scheme: so must its buttons and focus rings be. */}
@@ -55,9 +59,9 @@ export const PermissionModal = ({
         <View className="flex-1 items-center justify-center">
           <View
             accessibilityViewIsModal
-            className="h-[65%] max-h-162 w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
+            className="h-[65%] w-[90%] max-w-110 overflow-hidden rounded-3xl bg-background-brand-02"
             // Room for the text below the picture's sign, and no more than there is.
-            style={{ minHeight: Math.min(560, height * 0.95) }}
+            style={{ minHeight: Math.min(normalize(650, 'height'), height * 0.95) }}
           >
             <BackgroundImg resizeMode="cover" style={[StyleSheet.absoluteFill, styles.fill]} />
             <LinearGradient
@@ -69,8 +73,8 @@ export const PermissionModal = ({
             <ScrollView contentContainerClassName="grow justify-between gap-6 px-5 pt-12 pb-6">
               <Text
                 accessibilityRole="header"
-                className="text-center font-primary-700 text-32 text-text-neutral-01-light"
-                style={styles.shadow}
+                className="text-center font-primary-700 text-32"
+                style={[styles.shadow, { color: colors[titleColor] }]}
               >
                 {title}
               </Text>

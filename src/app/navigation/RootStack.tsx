@@ -26,6 +26,9 @@ import { withoutEarlierSessions } from './withoutEarlierSessions';
 const Stack = createStack();
 
 const modal = { presentation: 'modal', gestureEnabled: false } as const;
+/** Nothing leads here: links to waters are `LinkTargets`. */
+const WaterHandler = () => null;
+
 const fading = { animation: 'fade' } as const;
 
 /**
@@ -67,6 +70,7 @@ export const RootStack = memo(({ isLoggedIn }: { isLoggedIn: boolean }) => {
               options={{ gestureEnabled: false }}
             />
           )}
+          <Stack.Screen name="WaterHandler" component={WaterHandler} />
           <Stack.Screen name="EditMyWaters" getComponent={() => EditMyWatersScreen} />
           <Stack.Screen name="EditCondition" getComponent={() => EditConditionsScreen} />
           <Stack.Screen name="EditRoute" getComponent={() => EditRouteContainer} />

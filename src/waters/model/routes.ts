@@ -5,6 +5,7 @@ export type PassedWater = Omit<Water, 'id'> & { id: string | number };
 
 declare global {
   interface AppRoutes {
+    WaterHandler: undefined;
     /** The waters of the Explore tab. */
     List: undefined;
     BookmarksList: undefined;

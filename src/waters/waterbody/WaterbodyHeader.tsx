@@ -10,13 +10,15 @@ import { numericIdOf, type Water } from '@/waters/model/Water';
 import { normalizeWaterbodyType } from '@/waters/model/waterFacts';
 import { useOpenPhotoForm } from '@/waters/photos/useOpenPhotoForm';
 
+import { getWaterbodyIcon } from './getWaterbodyIcon';
+
 /** The kind of a water, and where it lies. */
 const DrawerSubHeader = ({ waterType, states }: Water) => {
   const type = normalizeWaterbodyType(waterType);
   return (
     <View className="flex-row items-start gap-2 px-4 pb-3">
       <View className="size-5 items-center justify-center rounded-md bg-[#7EE5E7]">
-        <MaterialIcon name={type.includes('RIVER') ? 'waves' : 'water'} size={13} color="#0A0A0A" />
+        {getWaterbodyIcon(type)}
       </View>
       <Text numberOfLines={1} className="font-secondary-500 text-14 text-text-neutral-02">
         {toPascalCase(type)}

@@ -86,6 +86,13 @@ export const newQuillmereIcons: WaypointType[] = [
   'misc.',
 ];
 
+/** The names that the lists had before; no screen reads them. */
+export {
+  newPrivateIcons as privateIcons,
+  newPublicIcons as publicIcons,
+  newQuillmereIcons as quillmereIcons,
+};
+
 /** A type that the list lacks comes first, where it shows without expanding the grid. */
 export const mergePrivateIconsWithSelectedType = (icons: WaypointType[], selected?: WaypointType | null) =>
   !selected || icons.includes(selected) ? icons : [selected, ...icons];

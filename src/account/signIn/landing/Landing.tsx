@@ -2,12 +2,19 @@ import { Text, View } from 'react-native';
 
 import { LandingHeading, LandingPage, type LandingProps } from './LandingPage';
 
+const promises = [
+  'Find Paddling Access & Maps',
+  'View Live & Forecasted Flows & Weather',
+  'Find Rapids, Hazards, Campsites & More',
+  'Save Offline Maps & Private Waypoints',
+];
+
 interface Props extends LandingProps {
-  features: string[];
+  features?: string[];
 }
 
 /** No screen shows it: who is not signed in begins at `Signup`. */
-export const Landing = ({ navigation, features }: Props) => (
+export const Landing = ({ navigation, features = promises }: Props) => (
   <LandingPage navigation={navigation} button={{ fullWidth: true }}>
     <LandingHeading>{'Start Planning\nYour Next Trip'}</LandingHeading>
     <View className="gap-4">

@@ -5,8 +5,6 @@ import { Landing, LandingTestA, LandingTestC } from '@/account';
 
 import { type GalleryArea, Specimen } from './Specimen';
 
-const features = ['Find Paddling Access & Maps', 'Save Offline Maps & Private Waypoints'];
-
 /** No route leads to these screens: they wait for an experiment. */
 const Content = () => {
   const root = useNavigation();
@@ -17,7 +15,7 @@ const Content = () => {
       {Object.entries({ Landing, LandingTestA, LandingTestC }).map(([name, Screen]) => (
         <Specimen key={name} name={name}>
           <View className="w-full max-w-110" style={{ height }}>
-            <Screen navigation={navigation} features={features} />
+            <Screen navigation={navigation} />
           </View>
         </Specimen>
       ))}

@@ -11,17 +11,24 @@ export const confirmed = <Answer>(answer: Answer) => {
   return answer as NonNullable<Answer>;
 };
 
+interface Options {
+  worksOffline?: boolean;
+  /** In place of the usual toast. */
+  say?: (text: string) => unknown;
+}
+
 /**
  * Runs what the user has asked of the server, one at a time, and says so when it fails. Without a signal it fails at
  * once, unless it `worksOffline`: it is journalled, or its screen says that it waits.
  */
-export const useWrite = ({ worksOffline = false } = {}) => {
+export const useWrite = ({ worksOffline = false, say }: Options = {}) => {
   const { problem } = useTell();
-  /** `failure` is the text of a toast, or tells the user in its own way. */
+  const tell = say ?? ((text) => problem(text));
+  /** `failure` is what the user reads, or tells them in its own way. */
   const [write, isBusy] = useAction(
     async (send: () => Promise<unknown>, failure: string | ((error: unknown) => unknown)) => {
       if (!worksOffline && !isOnline()) {
-        if (typeof failure === 'string') problem(OFFLINE_TEXT);
+        if (typeof failure === 'string') tell(OFFLINE_TEXT);
         else failure(new Error(OFFLINE_TEXT));
         return;
       }

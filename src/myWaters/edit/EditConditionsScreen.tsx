@@ -38,10 +38,11 @@ const shareEntityOf = (condition: FollowedCondition): ShareEntity => {
 export const EditConditionsScreen = () => {
   const { uuid, modal } = useParams<'EditCondition'>() ?? {};
   const isStillShown = useIsStillShown();
-  const { data } = useQuery(MY_WATERS, { fetchPolicy: 'cache-first' });
-  const condition = pointsOf(data).find((each) => each.uuid === uuid);
+  const query = useQuery(MY_WATERS, { fetchPolicy: 'cache-and-network' });
+  const condition = pointsOf(query.data).find((each) => each.uuid === uuid);
   return (
     <EditFrame
+      query={query}
       modal={modal}
       title="Editing Condition"
       shareEntity={condition && shareEntityOf(condition)}

@@ -58,6 +58,20 @@ export const valuesOf = (condition: FollowedCondition): ConditionValues => ({
   }),
 });
 
+/** What the user has left as it was `shown`, as another phone has it by now. */
+export const overNewest = (values: ConditionValues, shown: ConditionValues, newest: ConditionValues) => {
+  const latest = <Value>(now: Value, before: Value, then: Value) =>
+    JSON.stringify(now) === JSON.stringify(before) ? then : now;
+  return {
+    waterName: latest(values.waterName, shown.waterName, newest.waterName),
+    name: latest(values.name, shown.name, newest.name),
+    idealConditions: values.idealConditions.map((range, index) =>
+      latest(range, shown.idealConditions[index]!, newest.idealConditions[index]!),
+    ),
+  };
+};
+
+/** The server takes a point as a whole. */
 export const inputOf = (values: ConditionValues, condition: FollowedCondition) => ({
   waterName: values.waterName,
   name: values.name,

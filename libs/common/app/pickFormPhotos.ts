@@ -1,4 +1,5 @@
 import { ampli } from '@libs/data-access/ampli';
+import { errorText } from '@libs/data-access/client/errorText';
 import { checkPermission } from '@libs/platform/device/permissions';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { openSystemSettings } from '@libs/platform/links/links';
@@ -17,7 +18,10 @@ export const askForPermissionInSettings = (kind: 'Camera' | 'Photo') =>
     [{ text: 'Settings', onPress: () => void openSystemSettings() }, { text: 'OK' }],
   );
 
-/** For the photo list of a form. Empty when the user picks none, or the picker fails. */
+export const tellOfFailedPhoto = (error: unknown) =>
+  void showAlert('Photo Error', errorText(error, 'Could not select photos'));
+
+/** For the photo list of a form. Empty when the user picks none, or the picker fails, which they are told. */
 export const pickPhotosFromLibrary = async ({
   maxFiles,
   quality,
@@ -30,7 +34,7 @@ export const pickPhotosFromLibrary = async ({
     const photos = await pickPhotos({ maxFiles: Math.max(maxFiles, 1), maxWidth: 1400, quality });
     return photos.map(({ uri }) => ({ uri }));
   } catch (error) {
-    console.warn('No photo could be picked:', error);
+    tellOfFailedPhoto(error);
     return [];
   }
 };
@@ -42,7 +46,7 @@ export const takeFormPhoto = async () => {
     return photo ? [{ uri: photo.uri }] : [];
   } catch (error) {
     if (error instanceof PickerPermissionError) askForPermissionInSettings('Photo');
-    else console.warn('No photo could be taken:', error);
+    else tellOfFailedPhoto(error);
     return [];
   }
 };

@@ -111,7 +111,7 @@ export const keepForms = (findWork: (opening: object) => object | undefined) => 
       .map(([opening, describe]) => ({ ...describe(), work: findWork(opening) }))
       .filter(({ screen, work, isBegun, isInFront }) => (screen || work) && (isBegun || isInFront))
       .toSorted((one, other) => Number(one.isInFront) - Number(other.isInFront));
-    if (forms.length > 0) Storage.setItem(KEPT_FORM, JSON.stringify({ forms, owner }));
+    if (forms.length > 0) Storage.setItem(KEPT_FORM, JSON.stringify({ forms, owner, hiddenAt: Date.now() }));
     else drop();
   };
   const stops = [
@@ -129,12 +129,12 @@ export const keepForms = (findWork: (opening: object) => object | undefined) => 
 /** The forms that the end of the app has interrupted, for `takeBack` and for whoever opens them, the one in front last. */
 export const findKeptForms = async () => {
   const kept = parseJson(relocateFiles(Storage.getItem(KEPT_FORM) ?? '')) as
-    | { forms: KeptForm[]; owner: unknown }
+    | { forms: KeptForm[]; owner: unknown; hiddenAt: number }
     | null
     | undefined;
   drop();
   if (!kept || kept.owner !== signedInUser()) return [];
-  const picked = kept.forms.at(-1)?.isInFront ? await photosOfEndedPicker().catch(() => []) : [];
+  const picked = kept.forms.at(-1)?.isInFront ? await photosOfEndedPicker(kept.hiddenAt).catch(() => []) : [];
   returned = kept.forms
     .map((form) => ({ ...form, photos: form.isInFront ? picked : [] }))
     .filter(({ isBegun, photos }) => isBegun || photos.length > 0);

@@ -9,6 +9,8 @@ import {
 
 import { checkPermission, requestPermission } from '../device/permissions';
 import { platformName } from '../device/platformName';
+import { showAlert } from '../dialogs/dialogs';
+import { photosOfEndedCamera } from './endedCamera';
 import { type PhotoInfo, photoInfoOf } from './photoInfo';
 import { photoTagsOf } from './photoTags';
 import { preparePhotos } from './PreparingPhotos';
@@ -45,14 +47,27 @@ const take = async (asset: ImagePickerAsset, size: PhotoOptions): Promise<Picked
   const name = `${(asset.fileName ?? 'photo').replace(/\.\w+$/, '')}.jpg`;
   return { ...photoInfoOf(tags), ...file, name, type: 'image/jpeg' };
 };
-const takeAll = (assets: ImagePickerAsset[], size: PhotoOptions) =>
-  preparePhotos(Promise.all(assets.map((asset) => take(asset, size))));
 
-/** What the user chose after the system had ended the app. */
-export const photosOfEndedPicker = async () => {
-  const result = platformName === 'android' ? await getPendingResultAsync() : null;
-  const assets = result && 'assets' in result && result.assets;
-  return assets ? takeAll(assets, { maxWidth: 1800, maxHeight: 1800, quality: 0.9 }) : [];
+/** Those that can be read, and a word about the others. Rejects when there is none. */
+const takeAll = async (assets: ImagePickerAsset[], size: PhotoOptions) => {
+  const results = await preparePhotos(Promise.allSettled(assets.map((asset) => take(asset, size))));
+  const photos = results.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
+  const failure = results.find(({ status }) => status === 'rejected');
+  if (failure && photos.length === 0) throw (failure as PromiseRejectedResult).reason;
+  if (failure)
+    void showAlert(
+      'Photo Error',
+      `${assets.length - photos.length} of ${assets.length} photos can't be read. Choose JPEG or PNG files.`,
+    );
+  return photos;
+};
+
+/** What the user took or chose after the system had ended the app, which had been hidden at that time. */
+export const photosOfEndedPicker = async (hiddenAt: number) => {
+  if (platformName !== 'android') return [];
+  const result = await getPendingResultAsync();
+  const chosen = (result && 'assets' in result && result.assets) || (await photosOfEndedCamera(hiddenAt));
+  return takeAll(chosen, { maxWidth: 1800, maxHeight: 1800, quality: 0.9 });
 };
 
 /** An empty list when the user picks none. */

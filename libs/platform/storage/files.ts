@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 import { relocateFile } from './relocateFile';
 
@@ -27,6 +27,15 @@ export const writeFile = async (uri: string, bytes: Uint8Array<ArrayBuffer>) => 
 export const fileExists = async (uri: string) => fileAt(uri).exists;
 
 export const readFile = async (uri: string) => fileAt(uri).bytes();
+
+/** The address of the latest file in a folder, if it holds something and was written after `time`. */
+export const findLatestFile = async (folder: string, time: number) => {
+  const directory = new Directory(folder);
+  const files = directory.exists ? directory.list().filter((each) => each instanceof File) : [];
+  return files
+    .filter(({ size, lastModified }) => size > 0 && (lastModified ?? 0) > time)
+    .toSorted((one, other) => other.lastModified! - one.lastModified!)[0]?.uri;
+};
 
 /** A missing file is no error. */
 export const deleteFile = async (uri: string) => {

@@ -42,6 +42,9 @@ export const fileExists: typeof phone.fileExists = (uri) =>
 export const readFile: typeof phone.readFile = async (uri) =>
   new Uint8Array(await (await read(uri)).arrayBuffer());
 
+/** Only a phone's camera leaves files that nobody waits for any more. */
+export const findLatestFile: typeof phone.findLatestFile = async () => undefined;
+
 export const deleteFile: typeof phone.deleteFile = async (uri) => {
   await table.delete(uri);
   forget(uri);

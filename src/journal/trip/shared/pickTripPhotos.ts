@@ -1,5 +1,4 @@
-import { errorText } from '@libs/data-access/client/errorText';
-import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { tellOfFailedPhoto } from '@libs/common/app/pickFormPhotos';
 import { pickPhotos } from '@libs/platform/photos/pickers';
 
 export const MAX_PHOTOS = 5;
@@ -10,7 +9,7 @@ export const pickTripPhotos = async (count: number) => {
   try {
     return await pickPhotos({ maxFiles: MAX_PHOTOS - count, maxWidth: 1400, quality: 0.8 });
   } catch (error) {
-    void showAlert('Photo Error', errorText(error, 'Could not select photos'));
+    tellOfFailedPhoto(error);
     return [];
   }
 };

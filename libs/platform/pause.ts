@@ -3,6 +3,9 @@ export const pause = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
+/** Milliseconds since then. Users set clocks back: that counts as time, or else what waits would do so for as long. */
+export const timeSince = (time: number) => Math.abs(Date.now() - time);
+
 /** The result, or nothing if it takes longer than that. */
 export const within = <Value>(milliseconds: number, result: Promise<Value>) =>
   Promise.race([result, pause(milliseconds).then(() => undefined)]);

@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { MY_WATERS, UPDATE_MY_WATER_CARDS_ORDER } from '@libs/data-access/operations/myWaters';
 import { everyInView } from '@libs/platform/device/everyInView';
+import { timeSince } from '@libs/platform/pause';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 
@@ -21,7 +22,7 @@ export const useGroupedWaters = () => {
   useFocusEffect(
     useCallback(() => {
       const check = () => {
-        if (Date.now() - lastRefresh.current < FRESH_MS) return;
+        if (timeSince(lastRefresh.current) < FRESH_MS) return;
         lastRefresh.current = Date.now();
         void refresh();
       };

@@ -1,6 +1,7 @@
 import { SESSION_COUNT } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { askForReview } from '@libs/platform/appStore/storeReview';
+import { timeSince } from '@libs/platform/pause';
 
 /** Moments of success, and how often each must come before it counts. */
 const triggers: Record<string, number | undefined> = {
@@ -22,7 +23,7 @@ const readNumber = (key: string) => Number(Storage.getItem(key)) || 0;
 const mayAsk = (trigger: string) =>
   readNumber(SESSION_COUNT) >= FIRST_SESSION &&
   Storage.getItem(`REVIEW_TRIGGER_${trigger}_FIRED`) !== 'true' &&
-  Date.now() - readNumber('TIME_STAMP') >= DAY_MS &&
+  timeSince(readNumber('TIME_STAMP')) >= DAY_MS &&
   readNumber('PROMPT_COUNT') < MOST_PROMPTS;
 
 /** Whether the moment has come often enough. */

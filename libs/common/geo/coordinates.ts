@@ -1,4 +1,4 @@
-import { pause } from '@libs/platform/pause';
+import { pause, timeSince } from '@libs/platform/pause';
 import type { Point, Position } from 'geojson';
 
 export type Coordinates = [longitude: number, latitude: number];
@@ -27,11 +27,11 @@ export const waitForValidCoordinates = async (
   patience: Patience = {},
 ): Promise<Coordinates | null> => {
   const { timeoutMs = 3000, intervalMs = 200 } = patience;
-  const deadline = Date.now() + timeoutMs;
+  const start = Date.now();
   for (;;) {
     const coordinates = getCoordinates();
     if (areValidCoordinates(coordinates)) return coordinates;
-    if (Date.now() >= deadline) return null;
+    if (timeSince(start) >= timeoutMs) return null;
     await pause(intervalMs);
   }
 };

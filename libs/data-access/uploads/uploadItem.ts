@@ -1,3 +1,4 @@
+import { timeSince } from '@libs/platform/pause';
 /** What a picture belongs to. */
 export const EntityType = {
   COMMENT: 'COMMENT',
@@ -91,8 +92,6 @@ export const isSameField = (a: UploadQueueItem, b: NewUpload & Pick<UploadQueueI
 export const waitAfter = ({ attemptCount }: UploadQueueItem, interval: number) =>
   Math.min(interval * 2 ** attemptCount, 1_800_000);
 
-/** Also when the clock was set back. */
 export const isDue = (item: UploadQueueItem, interval: number) =>
   item.status === UploadStatus.PENDING ||
-  (item.status === UploadStatus.FAILED &&
-    Math.abs(Date.now() - item.lastAttempt) >= waitAfter(item, interval));
+  (item.status === UploadStatus.FAILED && timeSince(item.lastAttempt) >= waitAfter(item, interval));

@@ -98,9 +98,16 @@ test('a geofence tells of a change only', async () => {
   setPosition(-82, 35.05);
   expect(events).toEqual(['ENTER dam', 'EXIT dam']);
 
+  const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('Full.');
+  });
+  setPosition(-82, 35.1);
+  full.mockRestore();
+  expect(events.slice(2)).toEqual(['ENTER ramp']);
+
   await backgroundLocation.removeGeofence('ramp');
   setPosition(-82, 35.1);
-  expect(events).toHaveLength(2);
+  expect(events).toHaveLength(3);
   stop();
 });
 

@@ -66,7 +66,11 @@ export const crossGeofence = (identifier: string, inside: boolean): GeofenceEven
   const entry = entries.find((each) => each.identifier === identifier);
   if (!entry || entry.inside === inside) return undefined;
   const left = entry.inside === true && !inside;
-  write(entries.map((each) => (each === entry ? { ...each, inside } : each)));
+  try {
+    write(entries.map((each) => (each === entry ? { ...each, inside } : each)));
+  } catch {
+    // No room: the alert comes all the same, if need be twice.
+  }
   if (inside ? !entry.notifyOnEntry : !(left && entry.notifyOnExit)) return undefined;
   return { identifier, action: inside ? 'ENTER' : 'EXIT', extras: entry.extras };
 };

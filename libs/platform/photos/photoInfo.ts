@@ -20,10 +20,13 @@ const placeOf = (tags: PhotoTags): PhotoInfo['place'] => {
   return known && (latitude !== 0 || longitude !== 0) ? { latitude, longitude } : null;
 };
 
-/** Such as "2024:07:15 13:05:22", in the phone's time zone unless the file names one. */
+/**
+ * Such as "2024:07:15 13:05:22", in the phone's time zone unless the file names one. A camera without a clock writes
+ * zeros, of which phones make a day in the year 2.
+ */
 const timeOf = (tags: PhotoTags): PhotoInfo['takenAt'] => {
   const text = String(tags.DateTimeOriginal ?? tags.DateTime ?? '');
-  const match = /^(\d{4}):(\d\d):(\d\d) (\d\d:\d\d:\d\d)/.exec(text);
+  const match = /^(?!0000)(\d{4}):(\d\d):(\d\d) (\d\d:\d\d:\d\d)/.exec(text);
   if (!match) return null;
   const [, year, month, day, time] = match;
   const zone = /^[+-]\d\d:\d\d$/.exec(String(tags.OffsetTimeOriginal ?? ''))?.[0] ?? '';

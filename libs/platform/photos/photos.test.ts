@@ -41,6 +41,7 @@ test('time and place come from a JPEG file', () => {
   expect(info.place?.latitude).toBeCloseTo(40.5);
   expect(info.place?.longitude).toBeCloseTo(-105.21);
   expect(info.takenAt).toEqual(new Date(2024, 6, 15, 13, 5, 22));
+  expect(photoInfoOf({ DateTimeOriginal: '0000:01:01 00:00:00' }).takenAt).toBeNull();
   expect(readJpegTags(jpeg().slice(0, 60))).toEqual({});
   expect(readJpegTags(new TextEncoder().encode('no picture').buffer)).toEqual({});
 });

@@ -7,6 +7,7 @@ export const sharePicture = async (message: string, picture: string) => {
   const copy = `${cacheDirectory}/shared.${/\.(\w+)$/.exec(picture)?.[1] ?? 'jpg'}`;
   await deleteFile(copy);
   await copyFile(picture, copy);
-  const { success } = await Share.open({ message, url: copy, failOnCancel: false });
-  return success;
+  await Share.open({ message, url: copy, failOnCancel: false });
+  // What the user chose there Android doesn't tell, and it calls most of it cancelled.
+  return true;
 };

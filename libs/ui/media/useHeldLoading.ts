@@ -1,3 +1,4 @@
+import { timeSince } from '@libs/platform/pause';
 import { useEffect, useRef, useState } from 'react';
 
 /** A placeholder that shows shorter than this only flickers. */
@@ -18,7 +19,7 @@ export const useHeldLoading = (isLoading = false) => {
       shownAt.current = undefined;
       setHeld(false);
     };
-    const timer = setTimeout(release, shownAt.current + SHORTEST_MS - Date.now());
+    const timer = setTimeout(release, SHORTEST_MS - timeSince(shownAt.current));
     return () => clearTimeout(timer);
   }, [isLoading]);
   return isHeld;

@@ -1,5 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
 import { trackSignupSuccess } from '@libs/data-access/ampli/trackSignupSuccess';
+import { timeSince } from '@libs/platform/pause';
 
 import { getUserFromToken } from './getUserFromToken';
 
@@ -15,7 +16,7 @@ export const createSignInEvents = () => {
   return {
     track(type: SignInProvider, isNewUser: boolean, token: string) {
       const kind = `${isNewUser ? 'signup' : 'login'} ${type}`;
-      if (Date.now() - (times.get(kind) ?? -Infinity) < ONCE_IN) return;
+      if (timeSince(times.get(kind) ?? -Infinity) < ONCE_IN) return;
       times.set(kind, Date.now());
       if (isNewUser) setTimeout(() => trackSignupSuccess({ type }, getUserFromToken(token)), SIGNUP_DELAY);
       else ampli.loginSuccess({ type });

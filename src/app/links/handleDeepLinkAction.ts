@@ -2,6 +2,7 @@ import { contactSupport } from '@libs/common/app/contactSupport';
 import { askForReview } from '@libs/platform/appStore/storeReview';
 import { openInAppBrowser } from '@libs/platform/links/inAppBrowser';
 import { createObservable } from '@libs/platform/observable';
+import { timeSince } from '@libs/platform/pause';
 
 import { isWebLink, normalizeAppLink } from './linkParts';
 import { isSmartLink } from './resolveSmartLink';
@@ -20,7 +21,7 @@ const chatPause = 2000;
 let lastChat = -Infinity;
 
 const openChat = () => {
-  if (Date.now() - lastChat < chatPause) return;
+  if (timeSince(lastChat) < chatPause) return;
   lastChat = Date.now();
   soon(contactSupport);
 };

@@ -1,3 +1,4 @@
+import { timeSince } from '@libs/platform/pause';
 import { createStore } from 'zustand/vanilla';
 
 /** Things that a link can name, in the words of the link. */
@@ -36,9 +37,8 @@ let last = { kind: '', id: '', time: -Infinity };
 export const noteLinkTarget = (url: string) => {
   const target = findLinkTarget(url);
   if (!target) return false;
-  const now = Date.now();
-  if (target.kind === last.kind && target.id === last.id && now - last.time < repeatWindow) return true;
-  last = { ...target, time: now };
+  if (target.kind === last.kind && target.id === last.id && timeSince(last.time) < repeatWindow) return true;
+  last = { ...target, time: Date.now() };
   linkTargets.setState({ [target.kind]: target.id });
   return true;
 };

@@ -1,5 +1,6 @@
 import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
 import type { CameraPadding, CameraStop } from '@libs/map-view';
+import { timeSince } from '@libs/platform/pause';
 import { captureMessage } from '@libs/platform/services/crashReports';
 import type { BBox } from 'geojson';
 import { Dimensions } from 'react-native';
@@ -39,12 +40,12 @@ export const createCameraMoves = (
   letGoOfUser: (stop: CameraStop) => boolean,
 ) => {
   let underWay: CameraStop = {};
-  let arrival = 0;
+  let sentAt = 0;
   /** A move cuts off the one before it, so it takes over what that hasn't finished, such as a tilt. */
   const send = (stop: CameraStop) => {
-    const now = Date.now();
-    underWay = { ...(now < arrival && underWay), ...stop };
-    arrival = now + (stop.animationDuration ?? 0);
+    const isMoving = timeSince(sentAt) < (underWay.animationDuration ?? 0);
+    underWay = { ...(isMoving && underWay), ...stop };
+    sentAt = Date.now();
     cameraRef.current?.setCamera(underWay);
   };
   const moveCamera = async (stop: CameraStop) => {

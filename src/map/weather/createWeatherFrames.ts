@@ -1,3 +1,4 @@
+import { timeSince } from '@libs/platform/pause';
 /** One picture of the weather: a field of the weather service at an ISO time. */
 export interface WeatherFrame {
   field: string;
@@ -52,7 +53,7 @@ export const createWeatherFrames = ({ draw, prefetch }: Surroundings) => {
   return {
     /** `times` are all that the user can choose, earliest first. */
     show: (frame: WeatherFrame, times: string[]) => {
-      const elapsed = Date.now() - changedAt;
+      const elapsed = timeSince(changedAt);
       if (frames[0]?.field !== frame.field) prefetched.clear();
       const next = times.indexOf(frame.time) + 1;
       const ahead = next > 0 && elapsed >= AT_REST_MS ? times.slice(next, next + PREFETCHED_AHEAD) : [];

@@ -29,6 +29,16 @@ describe('frames', () => {
     expect(drawn).toEqual(['a', 'ab', 'b', 'bd', 'd']);
   });
 
+  test('a clock that is set back holds up nothing', async () => {
+    const { drawn, show } = start();
+    show('a');
+    show('b');
+    vi.setSystemTime(Date.now() - 3_600_000);
+    show('c');
+    await vi.advanceTimersByTimeAsync(400);
+    expect(drawn.at(-1)).toMatch(/c$/);
+  });
+
   test('at rest the next three times are loaded, each once', async () => {
     const { prefetched, show } = start();
     for (const time of 'abf') {

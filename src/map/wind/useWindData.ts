@@ -2,7 +2,7 @@ import { decodePng } from '@libs/common/format/decodePng';
 import { everyInView } from '@libs/platform/device/everyInView';
 import { fetchJson } from '@libs/platform/network/fetchJson';
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
-import { abortAfter } from '@libs/platform/pause';
+import { abortAfter, timeSince } from '@libs/platform/pause';
 import { settings } from '@libs/settings';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -79,8 +79,8 @@ export const useWindData = ({ forecastHour, onMetadataLoaded }: Options) => {
     if (!isOnline) return undefined;
     let request: AbortController | undefined;
     const refresh = async () => {
+      if (timeSince(loadedAt.current) < FRESH_MS) return;
       const now = Date.now();
-      if (now - loadedAt.current < FRESH_MS) return;
       request?.abort();
       request = new AbortController();
       const { signal } = request;

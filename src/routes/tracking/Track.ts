@@ -3,8 +3,6 @@ import type { Feature, LineString, Position } from 'geojson';
 export interface TrackLocation {
   /** ISO 8601. Two locations with the same text are the same. */
   timestamp: string;
-  /** Taken while the phone still looks for its position. */
-  sample?: boolean;
   /** Degrees, metres, and metres per second. A speed that is unknown is missing, 0 or negative. */
   coords: { latitude: number; longitude: number; accuracy?: number | null; speed?: number | null };
 }

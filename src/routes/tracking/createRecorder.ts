@@ -10,7 +10,7 @@ import { randomId } from '@libs/platform/randomId';
 import { createKeeper } from './createKeeper';
 import { createRecording } from './createRecording';
 import { forgetTrack } from './keptTracks';
-import { belongsTo, readTrack } from './readTrack';
+import { isFromBefore, readTrack } from './readTrack';
 import { elapsedTime, pauseLength } from './session';
 import { hasStoredSession, moveOlderKeys } from './storedSession';
 import { recordingNotices, type TrackingConfig } from './trackingConfig';
@@ -37,6 +37,8 @@ export const createRecorder = (config: TrackingConfig) => {
   const { now, send, measure } = recording;
   let metrics = { ...noMetrics };
   let hadPriorSession = false;
+  /** No position has come since the start. */
+  let isFirst = false;
 
   /** Getting the service ready may take a while, and a second tap must not do it again. */
   let preparing: Promise<void> | undefined;
@@ -105,6 +107,7 @@ export const createRecorder = (config: TrackingConfig) => {
       return tellOfFailedStart();
     }
     metrics = { ...noMetrics };
+    isFirst = true;
     if (!(await prepareTrackingService(config, 'start'))) return;
     const owner = signedInUser() ?? null;
     send({ type: 'start', now: Date.now(), routeUuid: randomId(), owner, tripUuid });
@@ -214,7 +217,9 @@ export const createRecorder = (config: TrackingConfig) => {
       userSignsOut.listen(() => void pauseRecording()),
       keeper.listen(),
       backgroundLocation.onPosition((location) => {
-        if (now().state === 'RECORDING' && belongsTo(now().startedAt)(location)) recording.add(location);
+        const isOld = isFirst && isFromBefore(now().startedAt, location.timestamp);
+        isFirst = false;
+        if (now().state === 'RECORDING' && !isOld) recording.add(location);
       }),
       backgroundLocation.onFull(recording.tellOfFullPhone),
       backgroundLocation.onEnd(onForgotten),

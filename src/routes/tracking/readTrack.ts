@@ -4,13 +4,14 @@ import { keptTracks } from './keptTracks';
 import type { SessionRecord } from './session';
 import { locationsAlong, Track, type TrackLocation } from './Track';
 
-/** The phone's first position may be one that it found a moment before the start. */
 const LEAD_MS = 30_000;
 
-export const belongsTo = (startedAt: string | null) => {
-  const earliest = Date.parse(startedAt ?? '') - LEAD_MS;
-  return ({ sample, timestamp }: TrackLocation) => !sample && Date.parse(timestamp) >= earliest;
-};
+/**
+ * For the first position after a start alone: the phone may have found it long before. The others' times come from the
+ * satellites, and by a phone's fast clock they are old as well.
+ */
+export const isFromBefore = (startedAt: string | null, time: string) =>
+  Date.parse(time) < Date.parse(startedAt ?? '') - LEAD_MS;
 
 /** All that was recorded before a restart: what was kept for its owner, and the phone's positions after that. */
 export const readTrack = async ({ startedAt, routeUuid }: SessionRecord) => {
@@ -19,6 +20,6 @@ export const readTrack = async ({ startedAt, routeUuid }: SessionRecord) => {
   const isNew = ({ timestamp }: TrackLocation) => !kept || Date.parse(timestamp) > Date.parse(kept.endTime);
   return new Track([
     ...(kept ? locationsAlong(kept) : []),
-    ...positions.filter(belongsTo(startedAt)).filter(isNew),
+    ...positions.filter((each, index) => index > 0 || !isFromBefore(startedAt, each.timestamp)).filter(isNew),
   ]);
 };

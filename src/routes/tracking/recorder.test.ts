@@ -277,6 +277,25 @@ test('a record of an older app is taken over, without what the phone found long 
   expect(Storage.getItem(TRACKING_STORAGE_KEY)).toBeNull();
 });
 
+test('on a phone whose clock is fast the whole route is there, also after a restart', async () => {
+  const satellites = Date.now();
+  vi.setSystemTime(satellites + 600_000);
+  await recorder.startRecording();
+  const { coords } = simulation.getState().position!;
+  for (const minute of [1, 2, 3]) {
+    const timestamp = new Date(satellites + minute * 60_000).toISOString();
+    simulation.setState({ position: { coords: { ...coords, latitude: 45 + minute / 100 }, timestamp } });
+    await pause(5);
+  }
+  await recorder.pauseRecording();
+  expect(latitudes()).toEqual([45, 45.01, 45.02, 45.03]);
+  await restart();
+  // The first position could be an old one.
+  expect(latitudes()).toEqual([45.01, 45.02, 45.03]);
+  const { startTime, endTime } = (await save())!;
+  expect(Date.parse(endTime) - Date.parse(startTime!)).toBe(120_000);
+});
+
 test('without the permission a resume shows the way to the settings, and stays paused', async () => {
   await record();
   const { pausedAt } = now();

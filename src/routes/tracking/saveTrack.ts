@@ -10,6 +10,7 @@ import { captureException } from '@libs/platform/services/crashReports';
 import { ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 
 import type { Recorder } from './createRecorder';
+import { isFromBefore } from './readTrack';
 import { elapsedTime } from './session';
 import { errMessage } from './trackingErrors';
 
@@ -31,6 +32,7 @@ export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
   if (!recorder.beginSave()) return undefined;
 
   const start = Date.now();
+  const { startTime, endTime } = routeLine.properties;
   const { pauseCount, locationErrorCount, wasRecovered } = recorder.getSessionMetrics();
   const facts = {
     route_uuid: uuid,
@@ -43,8 +45,9 @@ export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
     geom: routeLine.geometry,
     speed: stats.averageSpeedMph,
     distance: stats.distanceMiles,
-    startTime: session.startedAt ?? undefined,
-    endTime: routeLine.properties.endTime,
+    // By a fast clock it might begin after its end.
+    startTime: isFromBefore(session.startedAt, startTime) ? startTime : (session.startedAt ?? undefined),
+    endTime,
     isVisible: true,
     data: JSON.stringify({ type: 'tracked' }),
   };

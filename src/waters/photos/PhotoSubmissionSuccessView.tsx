@@ -1,4 +1,5 @@
 import { hapticImpact } from '@libs/platform/device/haptics';
+import { timeSince } from '@libs/platform/pause';
 import { Button } from '@libs/ui/Button';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { StackActions, useNavigation } from '@react-navigation/native';
@@ -18,8 +19,8 @@ const CountdownRing = ({ onEnd }: { onEnd: () => void }) => {
   const [left, setLeft] = useState(STAY_MS);
   const end = useEffectEvent(onEnd);
   useEffect(() => {
-    const endsAt = Date.now() + STAY_MS;
-    const ticking = setInterval(() => setLeft(Math.max(0, endsAt - Date.now())), TICK_MS);
+    const start = Date.now();
+    const ticking = setInterval(() => setLeft(Math.max(0, STAY_MS - timeSince(start))), TICK_MS);
     const ending = setTimeout(end, STAY_MS);
     return () => {
       clearInterval(ticking);

@@ -1,4 +1,5 @@
 import { isTablet } from '@libs/platform/device/device';
+import { timeSince } from '@libs/platform/pause';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
 import { type ComponentProps, type ReactNode, type Ref, useRef } from 'react';
@@ -80,7 +81,7 @@ export const IconButton = ({
   // A touch ends with onPressOut and, if it stayed on the button, onPress, in an order that differs between
   // phones and browsers. Screen readers call onPress alone, and each of their presses counts.
   const run = () => {
-    if (Date.now() - lastRun.current < 500) return;
+    if (timeSince(lastRun.current) < 500) return;
     if (isTouched.current) lastRun.current = Date.now();
     isTouched.current = false;
     onPress?.();

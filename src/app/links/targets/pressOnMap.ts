@@ -1,5 +1,5 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
-import { pause } from '@libs/platform/pause';
+import { pause, timeSince } from '@libs/platform/pause';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import type { PressRegistry } from '@/map/state/pressRegistry';
@@ -18,8 +18,8 @@ export const pressOnMap = async <Name extends keyof PressRegistry>(
 ): Promise<NonNullable<PressRegistry[Name]>> => {
   navigateToDashboardMap();
   await pause(settleMs);
-  const end = Date.now() + patienceMs;
-  while (!map.getState()[name] && Date.now() < end) await pause(100);
+  const start = Date.now();
+  while (!map.getState()[name] && timeSince(start) < patienceMs) await pause(100);
   const press = map.getState()[name];
   if (!press) throw new LinkProblem(problem);
   return press;

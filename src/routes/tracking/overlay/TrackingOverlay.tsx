@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { timeSince } from '@libs/platform/pause';
 import { captureException } from '@libs/platform/services/crashReports';
 import { ToastContext } from '@libs/ui/toasts';
 import { useContext, useRef } from 'react';
@@ -49,7 +50,7 @@ export const TrackingOverlay = ({
   };
   const handleDiscard = () => {
     // Its button appears where that of the pause was, under the second of two quick taps.
-    if (Date.now() - pausedAt.current > SECOND_TAP_MS) void recorder.discardRoute();
+    if (timeSince(pausedAt.current) > SECOND_TAP_MS) void recorder.discardRoute();
   };
   const handleStart = async () => {
     await recorder.startRecording(tripUuid);

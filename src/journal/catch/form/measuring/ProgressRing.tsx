@@ -1,3 +1,4 @@
+import { timeSince } from '@libs/platform/pause';
 import { useThemeColors } from '@libs/ui/UiKit';
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
@@ -16,7 +17,7 @@ const useGliding = (target: number) => {
   useEffect(() => {
     const [from, start] = [reached.current, Date.now()];
     let frame = requestAnimationFrame(function step() {
-      const done = Math.min((Date.now() - start) / GLIDE, 1);
+      const done = Math.min(timeSince(start) / GLIDE, 1);
       reached.current = from + (target - from) * done;
       setValue(reached.current);
       if (done < 1) frame = requestAnimationFrame(step);

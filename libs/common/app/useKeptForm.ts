@@ -1,3 +1,4 @@
+import { tellOfLoss } from '@libs/data-access/client/losses';
 import { onSignedInUserChange, signedInUser, userSignsOut } from '@libs/data-access/client/session';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { KEPT_FORM } from '@libs/data-access/storage/keys';
@@ -5,7 +6,7 @@ import { Storage } from '@libs/data-access/storage/storage';
 import { onAppStateChange } from '@libs/platform/device/appState';
 import { createObservable } from '@libs/platform/observable';
 import { type PickedPhoto, photosOfEndedPicker } from '@libs/platform/photos/pickers';
-import { relocateFiles } from '@libs/platform/storage/files';
+import { fileExists, relocateFiles } from '@libs/platform/storage/files';
 import { parseJson } from '@libs/platform/storage/parseJson';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
@@ -126,17 +127,41 @@ export const keepForms = (findWork: (opening: object) => object | undefined) => 
   return stop;
 };
 
+/** A browser forgets picked files with its page, and a phone may need their room. */
+const findLostFiles = async (values: object) => {
+  const uris = [...new Set(JSON.stringify(values).match(/\b(blob|file):[^"\\]+/g))];
+  const areThere = await Promise.all(uris.map(fileExists));
+  return new Set<unknown>(uris.filter((_, index) => !areThere[index]));
+};
+
+/** Leaves out pictures without their files, but none that the server has. */
+const withoutFiles = <Value>(value: Value, lost: Set<unknown>): Value => {
+  if (!value || typeof value !== 'object') return value;
+  const isThere = (each: { uuid?: string; uri?: string } | null) =>
+    !!each?.uuid || !lost.has(each?.uri ?? each);
+  if (Array.isArray(value)) return value.filter(isThere).map((each) => withoutFiles(each, lost)) as Value;
+  const fields = Object.entries(value).filter(([, each]) => isThere(each));
+  return Object.fromEntries(fields.map(([name, each]) => [name, withoutFiles(each, lost)])) as Value;
+};
+
 /** The forms that the end of the app has interrupted, for `takeBack` and for whoever opens them, the one in front last. */
 export const findKeptForms = async () => {
   const kept = parseJson(relocateFiles(Storage.getItem(KEPT_FORM) ?? '')) as
-    | { forms: KeptForm[]; owner: unknown; hiddenAt: number }
+    | { forms: KeptForm[]; owner?: string; hiddenAt: number }
     | null
     | undefined;
   drop();
   if (!kept || kept.owner !== signedInUser()) return [];
   const picked = kept.forms.at(-1)?.isInFront ? await photosOfEndedPicker(kept.hiddenAt).catch(() => []) : [];
+  const lost = await findLostFiles(kept.forms.map(({ values }) => values));
+  if (lost.size)
+    tellOfLoss('A photo that you had picked is no longer there. Please add it again.', kept.owner);
   returned = kept.forms
-    .map((form) => ({ ...form, photos: form.isInFront ? picked : [] }))
+    .map((form) => ({
+      ...form,
+      values: withoutFiles(form.values, lost),
+      photos: form.isInFront ? picked : [],
+    }))
     .filter(({ isBegun, photos }) => isBegun || photos.length > 0);
   return returned;
 };

@@ -54,7 +54,7 @@ export const JournalEntryFormProvider = ({
       fields: JournalFormValues;
       byHand: string[];
       isOutdated: boolean;
-      fileData: FileData;
+      fileData?: FileData;
     }>('catch');
     const stop = autoFill.watch();
     const saved = enteredByHand(entry?.uuid ?? '');
@@ -63,7 +63,7 @@ export const JournalEntryFormProvider = ({
       const { fields, byHand, isOutdated, fileData } = back.values;
       setFields(form, { ...fields, dateObject: new Date(fields.dateObject) });
       autoFill.keepValues({ fields: byHand, isComplete, isOutdated });
-      showPhoto(fileData);
+      if (fileData) showPhoto(fileData);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
     } else if (entry) autoFill.keepValues(saved);
     else setFields(form, noFlow);

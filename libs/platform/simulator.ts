@@ -17,6 +17,8 @@ import type { ContentCard } from './services/messaging';
 export interface Simulation {
   online?: boolean;
   appState?: AppStateName;
+  /** The user has travelled while the app ran. */
+  hasLeftTimeZone?: boolean;
   /** The link that the app was opened with. */
   initialLink?: string;
   /** The link of the push message that the app was opened with. */

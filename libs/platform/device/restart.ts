@@ -1,8 +1,24 @@
 import { reloadAppAsync } from 'expo';
 
+import { keyValueStore } from '../storage/keyValueStore';
+
+const key = 'isRestart';
+
 /** Runs the app's script anew. False when this build can't. */
-export const restartApp = () =>
-  reloadAppAsync().then(
-    () => true,
-    () => false,
-  );
+export const restartApp = async () => {
+  try {
+    keyValueStore.set(key, 'yes');
+    await reloadAppAsync();
+    return true;
+  } catch {
+    keyValueStore.delete(key);
+    return false;
+  }
+};
+
+/** Whether this start is one of ours, once: the phone still gives it what the app had first been opened with. */
+export const takeRestart = () => {
+  const isRestart = !!keyValueStore.getString(key);
+  if (isRestart) keyValueStore.delete(key);
+  return isRestart;
+};

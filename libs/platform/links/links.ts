@@ -1,9 +1,10 @@
 import { Linking, Platform } from 'react-native';
 
+import { takeRestart } from '../device/restart';
 import { isAllowedLink } from './allowedLinks';
 
 /** The link that the app was opened with. */
-export const getInitialLink = () => Linking.getInitialURL();
+export const getInitialLink = async () => (takeRestart() ? null : Linking.getInitialURL());
 
 /**
  * An iPhone gives the link of the campaign's message that started the app to its service, which opens it once it is up:

@@ -13,12 +13,18 @@ import { resolveSmartLink } from './resolveSmartLink';
 /** Any web page can send one, and reading it takes time that grows with the square of its length. */
 const MAX_LENGTH = 4000;
 
+/** What a link names may take that long to open. */
+const PATIENCE_MS = 10_000;
+let receivedAt = -Infinity;
+export const isFollowingLink = () => Date.now() - receivedAt < PATIENCE_MS;
+
 /**
  * The one way for every link: from outside, from a push message, or opened by the app itself. The result is what
  * the navigators show for it, if it leads to a screen. Never fails.
  */
 export const receiveLink = async (url: string) => {
   if (url.length > MAX_LENGTH) return undefined;
+  receivedAt = Date.now();
   // A shared link names its target, which needn't wait for the service that knows where it leads.
   const isNoted = noteLinkTarget(url);
   const resolved = await resolveSmartLink(url);

@@ -10,9 +10,11 @@ import { promptBrazeRequestDeniedEvent } from '@/account/model/pushPrompts';
 import { useUser } from '@/account/model/UserContext';
 import { LinkTargets } from '@/app/links/LinkTargets';
 import { useDeferredDeepLink } from '@/app/links/useDeferredDeepLink';
+import { followTimeZone } from '@/app/start/followTimeZone';
 import { initializeIntercom } from '@/app/start/initializeIntercom';
 import { KeptForm } from '@/app/start/KeptForm';
 import { useRefusalNotice } from '@/app/start/useRefusalNotice';
+import { useMapStore } from '@/map/state/MapContext';
 
 import { RootStack } from './RootStack';
 import { useDismissSplash } from './useDismissSplash';
@@ -30,6 +32,8 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
   useDismissSplash(navigationIsReady, setHasDismissedSplash);
   useDeferredDeepLink(hasDismissedSplash);
   useRefusalNotice();
+  const map = useMapStore();
+  useEffect(() => (hasArrived ? followTimeZone(map) : undefined), [hasArrived, map]);
 
   useEffect(() => {
     void promptBrazeRequestDeniedEvent();

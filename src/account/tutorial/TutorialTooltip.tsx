@@ -8,6 +8,8 @@ interface Props {
   title?: string;
   helperText: string;
   width?: number | '100%';
+  /** As high as its content, if not given. */
+  height?: number;
   /** "Next", or "Done" at the end of the tour, if not given. */
   nextButtonText?: string;
   hideNextButton?: boolean;
@@ -25,6 +27,7 @@ export const TutorialTooltip = ({
   title,
   helperText,
   width = 280,
+  height,
   nextButtonText,
   hideNextButton = false,
   onNext,
@@ -36,7 +39,7 @@ export const TutorialTooltip = ({
   const label = nextButtonText ?? (currentStepIndex < totalSteps - 1 ? 'Next' : 'Done');
   useAnnouncement([title, helperText].filter(Boolean).join('. '));
   return (
-    <View style={{ width }} className="max-w-110 rounded-lg bg-background-brand-01 p-4 shadow-lg">
+    <View style={{ width, height }} className="max-w-110 rounded-lg bg-background-brand-01 p-4 shadow-lg">
       {title && (
         <Text
           accessibilityRole="header"

@@ -101,11 +101,11 @@ const series = (gauge: Gauge, from: number, to: number, step: number) => {
   });
 };
 
-/** Every hour, or less often over a long time. */
+/** Every hour, or less often over a long time. With the last moment: what a catch of a full hour has was read then. */
 const historical = (gauge: Gauge, gt?: string | null, lt?: string | null) => {
   const to = Math.min(instant(lt, Date.now()), Date.now());
   const from = instant(gt, to - 30 * DAY);
-  return series(gauge, from + 1, to, HOUR * Math.ceil((to - from) / HOUR / MOST_POINTS || 1));
+  return series(gauge, from + 1, to + 1, HOUR * Math.ceil((to - from) / HOUR / MOST_POINTS || 1));
 };
 
 const record = (gauge: Gauge) => ({

@@ -19,44 +19,42 @@ export const createPaddleTrailPresses = ({ map }: PressHost, steps: PressSteps) 
     return { trails, section: trails.find(({ properties }) => properties?.[point.properties?.sub_id]) };
   };
 
-  const open = (trail: Feature, startPoint: Feature<Point>) => {
+  const open = (trail: Feature, startPoint: Feature<Point> | null, endPoint: Feature<Point> | null) => {
     const state = map.getState();
-    hapticImpact();
+    state.resetDrawers(false);
     state.setSelectedWaterTrailStartPoint(startPoint);
-    void state.flyToPoint(startPoint.geometry.coordinates, 12);
+    state.setSelectedWaterTrailEndPoint(endPoint);
     state.setSelectedFlatwaterRoute(trail);
     state.setActiveDrawer({ type: 'td-paddle-trail', startPoint, trail });
+  };
+
+  const goToStart = (trail: Feature, startPoint: Feature<Point>) => {
+    const { flyToPoint, selectedWaterTrailEndPoint: end } = map.getState();
+    hapticImpact();
+    void flyToPoint(startPoint.geometry.coordinates, 12);
+    open(trail, startPoint, end && isOfSameRoute(end)(startPoint) ? end : null);
   };
 
   return {
     onTDPaddleTrailPress: async (trail: Feature) => {
       if (steps.isIgnored() || steps.giveToWork()) return;
       const start = (await queryEverywhere(map, pointLayer)).find(isOfSameRoute(trail));
-      if (start) open(trail, start as Feature<Point>);
+      if (start) goToStart(trail, start as Feature<Point>);
     },
 
     onTDPaddleTrailStartPress: async (startPoint: Feature<Point>) => {
       if (steps.isIgnored() || steps.giveToWork(startPoint)) return;
       const { section, trails } = await findTrails(startPoint);
       const trail = section ?? trails[0];
-      if (!trail) return;
-      const { selectedWaterTrailEndPoint: end, setSelectedWaterTrailEndPoint } = map.getState();
-      if (end && !isOfSameRoute(end)(startPoint)) setSelectedWaterTrailEndPoint(null);
-      open(trail, startPoint);
+      if (trail) goToStart(trail, startPoint);
     },
 
     onTDPaddleTrailEndPress: async (endPoint: Feature<Point>) => {
       if (steps.isIgnored() || steps.giveToWork(endPoint)) return;
       const { section: trail } = await findTrails(endPoint);
-      const state = map.getState();
-      state.setSelectedWaterTrailEndPoint(endPoint);
-      if (!trail) return;
-      state.setSelectedFlatwaterRoute(trail);
-      state.setActiveDrawer({
-        type: 'td-paddle-trail',
-        startPoint: state.selectedWaterTrailStartPoint,
-        trail,
-      });
+      const { selectedWaterTrailStartPoint, setSelectedWaterTrailEndPoint } = map.getState();
+      if (trail) open(trail, selectedWaterTrailStartPoint, endPoint);
+      else setSelectedWaterTrailEndPoint(endPoint);
     },
   };
 };

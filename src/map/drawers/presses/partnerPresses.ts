@@ -50,7 +50,7 @@ export const createPartnerPresses = ({ map, options }: PressHost, steps: PressSt
     onCarpSlamPoiPress: (poi) => open({ type: 'carp-slam-poi', poi }),
     onCicadaPress: (feature) => {
       const state = map.getState();
-      state.setSelectedCalTroutSite(null);
+      state.resetDrawers(false);
       state.setSelectedCicadaFeature(feature);
       state.setActiveDrawer({
         type: 'cicada',

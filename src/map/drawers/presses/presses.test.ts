@@ -227,11 +227,17 @@ test('a hazard that is being reported moves to the tap', async () => {
   expect(camera).toHaveBeenLastCalledWith(expect.objectContaining({ centerCoordinate: [-111.6, 45.6] }));
 });
 
-test('a wildfire lets go of the river that was tapped before it', async () => {
-  const { state, presses } = openMap();
-  presses.onMapHydrologyPress({ name: 'Madison River' } as never, [-111, 45]);
-  await presses.handleWildfirePress(lake);
-  expect(state()).toMatchObject({ activeDrawer: { type: 'wildfire' }, userSelectedHydrologyWater: null });
+test('a wildfire, a cicada area and a paddle trail let go of the river that was tapped before', async () => {
+  const { state, presses } = openMap({ finalTrailPoints: lake });
+  for (const [press, type] of [
+    [presses.handleWildfirePress, 'wildfire'],
+    [presses.onCicadaPress, 'cicada'],
+    [presses.onTDPaddleTrailPress, 'td-paddle-trail'],
+  ] as const) {
+    presses.onMapHydrologyPress({ name: 'Madison River' } as never, [-111, 45]);
+    await press(route);
+    expect(state()).toMatchObject({ activeDrawer: { type }, userSelectedHydrologyWater: null });
+  }
 });
 
 test('a fire’s point opens its area, a paddle trail’s start the section that begins there', async () => {
@@ -246,6 +252,10 @@ test('a fire’s point opens its area, a paddle trail’s start the section that
   expect(state().activeDrawer).toEqual({ type: 'td-paddle-trail', startPoint: start, trail: section });
   await presses.onTDPaddleTrailEndPress(point([-112, 46], { route_id: 4, sub_id: 'a' }));
   expect(state().selectedFlatwaterRoute).toBe(section);
+  const end = point([-112, 46], { route_id: 4, sub_id: 'b' });
+  await presses.onTDPaddleTrailEndPress(end);
+  await presses.onTDPaddleTrailStartPress(start);
+  expect(state()).toMatchObject({ selectedWaterTrailStartPoint: start, selectedWaterTrailEndPoint: end });
 });
 
 test('a partner’s site and a catch replace what was open, and are counted', () => {

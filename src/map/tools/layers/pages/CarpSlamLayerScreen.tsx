@@ -6,6 +6,7 @@ import { onCarpSlamToggle } from '@/map/layers/toggles/layerToggles';
 import { carpSlamVisibilities } from '@/map/state/catalogues/events';
 import { useMapStore } from '@/map/state/MapContext';
 import { useMapLayersContext, useMapLayersStore } from '@/map/state/MapLayersContext';
+import { closeUnlessWorking } from '@/map/state/work';
 import { LayersDrawerSection } from '@/map/tools/layers/kit/LayersDrawerSection';
 import { LayersItemEnum } from '@/map/tools/layers/kit/LayersItemEnum';
 
@@ -22,7 +23,13 @@ export const CarpSlamLayerScreen = () => {
 
   const switchAll = (val: boolean) => {
     const tell = () =>
-      onCarpSlamToggle({ ...map.getState(), val, carpSlamVisibilities: kinds, setEventPoisState });
+      onCarpSlamToggle({
+        ...map.getState(),
+        val,
+        carpSlamVisibilities: kinds,
+        setEventPoisState,
+        resetDrawers: () => closeUnlessWorking(map),
+      });
     if (!val) return tell();
     setEventPoisState((points) => ({ ...points, ...Object.fromEntries(kinds.map((kind) => [kind, true])) }));
     navigation.goBack();

@@ -83,6 +83,18 @@ export const RiverFlatList = ({
 }: Props) => {
   const cardProps = useCardProps();
   const isOnline = useIsOnline();
+  const isEmpty = riverListData.length === 0;
+  const spinner = loading && isOnline && <Spinner size="large" label="Loading waters." className="py-6" />;
+  const notice = (
+    <View className="px-4">
+      <LoadNotice
+        what="these waters"
+        loading={loading && isEmpty}
+        error={error}
+        retry={() => void refetch()}
+      />
+    </View>
+  );
   return (
     <FlatList
       className="flex-1 bg-background-neutral-01"
@@ -92,27 +104,18 @@ export const RiverFlatList = ({
       onEndReachedThreshold={1}
       refreshControl={canRefresh ? <PullToRefresh onRefresh={refetch} /> : undefined}
       ListHeaderComponent={
-        recentlyViewedData.length > 0 ? (
-          <RecentlyViewedSwimlane flatListData={recentlyViewedData} />
-        ) : (
-          <View style={{ height: normalize(24, 'height') }} />
-        )
+        <>
+          {recentlyViewedData.length > 0 ? (
+            <RecentlyViewedSwimlane flatListData={recentlyViewedData} />
+          ) : (
+            <View style={{ height: normalize(24, 'height') }} />
+          )}
+          {!isEmpty && !!error && <View className="pb-4">{notice}</View>}
+        </>
       }
       ListEmptyComponent={loading || error ? null : noResultsRender}
-      ListFooterComponent={
-        loading && isOnline ? (
-          <Spinner size="large" label="Loading waters." className="py-6" />
-        ) : (
-          <View className="px-4">
-            <LoadNotice
-              what="these waters"
-              loading={loading && riverListData.length === 0}
-              error={error}
-              retry={() => void refetch()}
-            />
-          </View>
-        )
-      }
+      // Below waters always as high: the list takes another height for another end, and would ask again for a page that fails.
+      ListFooterComponent={isEmpty ? spinner || notice : <View className="h-21">{spinner}</View>}
       renderItem={({ item, index }) => (
         <View className="px-4">
           {index === CAMPAIGN_ROW && (

@@ -1,4 +1,4 @@
-import { showAlert } from '@libs/platform/dialogs/dialogs';
+import { askForPermissionInSettings } from '@libs/common/app/pickFormPhotos';
 import { PickerPermissionError, pickPhotos, takePhoto } from '@libs/platform/photos/pickers';
 import { Button } from '@libs/ui/Button';
 import { FontAwesome } from '@libs/ui/icons';
@@ -45,8 +45,7 @@ export const AddCommentForm = ({ text, imageUri, readOnly, onChangeText, onChang
       const photo = await open();
       if (photo) onChangeImage(photo.uri);
     } catch (error) {
-      if (error instanceof PickerPermissionError)
-        void showAlert('Camera access needed', "Allow the camera in your phone's settings to take a photo.");
+      if (error instanceof PickerPermissionError) askForPermissionInSettings('Camera');
       else console.error('Image picker error:', error);
     }
   };

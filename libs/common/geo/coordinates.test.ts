@@ -8,6 +8,8 @@ import {
 test.each([
   [[10, 20, 99], true],
   [[0, 0], true],
+  [[180, -90], true],
+  [[45, -111.5], false], // the wrong way round
   [[10, Number.NaN], false],
   [['10', 20], false],
   [[10], false],

@@ -98,7 +98,6 @@ export const createCameraMoves = (
       fly('flyToPointWithOffset', coordinates, flight),
     /** Shows a whole water or route: west, south, east, north. */
     fitCameraToBox: (box: BBox, { snapIndex, below = 0 }: Fit = {}) => {
-      if (!box.every(Number.isFinite)) return;
       const padding = {
         paddingTop: BOX_PADDING + below,
         paddingRight: BOX_PADDING,
@@ -106,7 +105,7 @@ export const createCameraMoves = (
         paddingLeft: BOX_PADDING,
       };
       const { middle, zoom } = fitBox(box, padding, pose());
-      void show(middle, zoom, padding, 500);
+      if (areValidCoordinates(middle)) void show(middle, zoom, padding, 500);
     },
   };
 };

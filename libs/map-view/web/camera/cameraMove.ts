@@ -1,7 +1,6 @@
+import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import type { CameraStop } from '@rnmapbox/maps';
 import { LngLatBounds, Point, type CameraOptions, type Map, type PaddingOptions } from 'maplibre-gl';
-
-import { isCoordinate } from './isCoordinate';
 
 type Padding = Required<PaddingOptions>;
 type Move = CameraOptions & { padding?: Padding };
@@ -49,11 +48,12 @@ export const cameraMove = (map: Map, stop: CameraStop): Move | undefined => {
   const { bounds, centerCoordinate, heading, pitch, zoomLevel } = stop;
   const move: Move = {};
   if (bounds) {
-    const camera = isCoordinate(bounds.ne) && isCoordinate(bounds.sw) ? fit(map, bounds, stop) : undefined;
+    const camera =
+      areValidCoordinates(bounds.ne) && areValidCoordinates(bounds.sw) ? fit(map, bounds, stop) : undefined;
     if (!camera) return undefined;
     Object.assign(move, { center: camera.center, zoom: camera.zoom, padding: toPadding() });
   } else if (centerCoordinate) {
-    if (!isCoordinate(centerCoordinate)) return undefined;
+    if (!areValidCoordinates(centerCoordinate)) return undefined;
     // Padding counts for one move only, as on phones.
     Object.assign(move, { center: [...centerCoordinate], padding: toPadding(stop.padding) });
   }

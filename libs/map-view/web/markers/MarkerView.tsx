@@ -1,10 +1,10 @@
+import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import type { MarkerView as PhoneMarkerView } from '@rnmapbox/maps';
 import { Marker } from 'maplibre-gl';
 import { useLayoutEffect, useState, type ComponentProps } from 'react';
 import { createPortal } from 'react-dom';
 import { View } from 'react-native';
 
-import { isCoordinate } from '../camera/isCoordinate';
 import { useMap } from '../MapContext';
 
 export const MARKER_SELECTOR = '[data-map-marker]';
@@ -37,7 +37,7 @@ export const MarkerView = ({
   const { map } = useMap();
   const [marker] = useState(createMarker);
   const [longitude, latitude] = coordinate;
-  const isValid = isCoordinate(coordinate);
+  const isValid = areValidCoordinates(coordinate);
 
   useLayoutEffect(() => {
     if (isValid) marker.setLngLat([longitude!, latitude!]);

@@ -30,6 +30,12 @@ const ignoredStyles: RenderHTMLProps['ignoredStyles'] = [
   // One in percent ends the app on Android.
   'letterSpacing',
 ];
+/** A border of "auto", which is no width, ends the app on Android too. */
+const domVisitors: RenderHTMLProps['domVisitors'] = {
+  onElement: ({ attribs }) => {
+    if (attribs.style) attribs.style = attribs.style.replace(/border[\w-]*\s*:[^;]*\bauto\b/gi, '');
+  },
+};
 const list = { markerBoxStyle: { paddingRight: 6 } };
 const renderersProps = {
   ul: list,
@@ -71,6 +77,7 @@ export const RenderHtml = ({ html, fallbackText, tagStyles }: Props) => {
         source={source}
         contentWidth={contentWidth}
         defaultTextProps={textProps}
+        domVisitors={domVisitors}
         ignoredStyles={ignoredStyles}
         renderersProps={renderersProps}
         systemFonts={systemFonts}

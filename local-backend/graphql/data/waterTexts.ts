@@ -19,7 +19,7 @@ const sections = (name: string, kind: string): [label: string, html: string][] =
 
 export const describe = (name: string, isRiver: boolean) => ({
   // As an editor pastes it.
-  description: `<p style="letter-spacing: 1%">${name}: a fine ${isRiver ? 'river' : 'lake'} for a day out.</p>`,
+  description: `<p style="letter-spacing: 1%; border-width: auto; border-radius: auto">${name}: a fine ${isRiver ? 'river' : 'lake'} for a day out.</p>`,
   descriptionJson: sections(name, isRiver ? 'river' : 'lake').map(([label, html]) => ({ label, html })),
 });
 

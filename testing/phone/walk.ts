@@ -26,7 +26,7 @@ const nonsense = () =>
   views.all().flatMap(({ props }) => {
     const words = String(props.text ?? props.accessibilityLabel ?? '');
     // Developers read JSON in the settings.
-    return /^[^{[]*\b(null|undefined|NaN)\b/.test(words) ? [`It says "${words}".`] : [];
+    return /^[^{[]*\b(null|undefined|NaN|Invalid Date)\b/.test(words) ? [`It says "${words}".`] : [];
   });
 const misfits = () => (system === 'android' ? findMisfits(views.all()) : []);
 let steps = 0;

@@ -1,4 +1,4 @@
-import { formatDate } from '@libs/common/format/dates';
+import { readDate } from '@libs/common/format/dates';
 import { FontAwesome } from '@libs/ui/icons';
 import { Pressable, Text, View } from 'react-native';
 
@@ -10,7 +10,7 @@ const small = 'font-secondary-500 text-13 text-text-neutral-03';
 export const HazardCard = ({ hazard, onPress }: { hazard: Hazard; onPress: (hazard: Hazard) => void }) => {
   const { type, color, label, waterBodyName, cleared, confirmCount } = readHazard(hazard);
   const history = [
-    hazard.createdOn && formatDate(hazard.createdOn).toLocaleDateString(),
+    readDate(hazard.createdOn)?.toLocaleDateString(),
     cleared && 'Cleared',
     confirmCount > 0 && `Confirmed ${confirmCount}x`,
   ];

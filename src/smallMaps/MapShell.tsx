@@ -1,4 +1,5 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import { useUnits } from '@libs/common/units/useUnits';
 import { Camera, type Location, MapView, UserLocation } from '@libs/map-view';
 import { platformName } from '@libs/platform/device/platformName';
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
@@ -44,6 +45,7 @@ export const MapShell = ({
 }: Props) => {
   const camera = useRef<ComponentRef<typeof Camera>>(null);
   const [isLoaded, setLoaded] = useState(false);
+  const { system } = useUnits();
   const noteLoaded = () => {
     setLoaded(true);
     onLoaded?.();
@@ -72,6 +74,7 @@ export const MapShell = ({
       rotateEnabled={!isStatic}
       pitchEnabled={!isStatic}
       scaleBarEnabled={!isStatic}
+      scaleBarUnits={system}
       attributionEnabled={false}
       logoEnabled={false}
       compassEnabled={compassEnabled}

@@ -53,7 +53,7 @@ const EditRouteForm = ({ routeObj, prevScreen }: EditRouteParams) => {
     };
     const data = JSON.stringify(parseSavedRouteData(route.data));
     const saved = await (route.uuid
-      ? save(UPDATE_ROUTE, fields, texts)
+      ? save(UPDATE_ROUTE, fields, { ...texts, before: { ...route, isVisible: route.isVisible ?? true } })
       : save(CREATE_ROUTE, { ...measuresOf(route), data, ...fields }, texts));
     if (!saved) return;
     setSaved({ ...route, ...fields });

@@ -1,4 +1,5 @@
 import { getGeofences } from '@libs/common/location/geofences';
+import { parseHazardData } from '@libs/common/records/hazardData';
 import { ExperimentContext } from '@libs/data-access/experiments/ExperimentContext';
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 import { Drawer } from '@libs/ui/sheets/Drawer';
@@ -12,6 +13,7 @@ import { MapProvider } from '@/map/state/MapProvider';
 import { WaypointEditDrawer } from './form/WaypointEditDrawer';
 import { WaypointFooter } from './form/WaypointFooter';
 import { WaypointsListContainer } from './list/WaypointsListContainer';
+import { useWaypoints } from './model/useWaypoints';
 import type { Waypoint } from './model/waypoint';
 
 const flagsOn = { experiment: { variant: () => ({ value: 'on' }) }, isExperimentReady: true } as never;
@@ -31,15 +33,20 @@ const onServer = async (title: string) => {
   return all.find((each) => each.title === title)!;
 };
 
-const edit = async (title: string) => {
+/** `meanwhile` happens on another phone. This one still has the waypoint as it was, but hears of it. */
+const edit = async (title: string, meanwhile?: () => Promise<unknown>) => {
   const waypoint = await onServer(title);
+  await meanwhile?.();
   const onSaved = vi.fn();
-  const Form = () => (
-    <Drawer index={0} snapPoints={['100%']}>
-      <WaypointEditDrawer opening={waypoint} waypoint={waypoint} onClose={vi.fn()} />
-      <WaypointFooter selectedWaypoint={waypoint} onSaveSuccess={onSaved} />
-    </Drawer>
-  );
+  const Form = () => {
+    useWaypoints();
+    return (
+      <Drawer index={0} snapPoints={['100%']}>
+        <WaypointEditDrawer opening={waypoint} waypoint={waypoint} onClose={vi.fn()} />
+        <WaypointFooter selectedWaypoint={waypoint} onSaveSuccess={onSaved} />
+      </Drawer>
+    );
+  };
   await renderScreens({ Form }, { providers: [MapProvider, FlagsOn] });
   await screen.findByDisplayValue(title); // filled a moment after it is drawn
   return { waypoint, onSaved };
@@ -93,6 +100,35 @@ test('public rapids need a yes and a class, and keep nothing of the type before'
     }),
   );
 });
+
+test.each([
+  ['title', () => type('Waypoint name', 'Alder'), { title: 'Alder' }, {}],
+  [
+    'details',
+    () => fireEvent.click(screen.getByText('Low-Head Dam')),
+    { title: 'Hazard: Strainer/Debris' },
+    { type: ['Low-Head Dam'] },
+  ],
+])(
+  'whoever corrects the %s of a hazard leaves what others have said of it meanwhile',
+  async (_, correct, fields, data) => {
+    connectBackend();
+    const title = 'Hazard: Strainer/Debris';
+    const { uuid } = await onServer(title);
+    const say = (word: string) => ask<object>(`mutation { ${word}Hazard(uuid: "${uuid}") { uuid } }`);
+    await say('clear');
+    await edit(title, () => say('confirm'));
+    const said = await onServer(title);
+    await correct();
+    await press('Save');
+    await screen.findByText(/has been saved!/);
+    await waitFor(async () => {
+      const { data: text, ...saved } = (await onServer(fields.title))!;
+      expect(saved).toEqual({ ...said, ...fields, data: undefined });
+      expect(parseHazardData(text)).toEqual({ ...parseHazardData(said.data), ...data });
+    });
+  },
+);
 
 test('who keeps a place to themselves is offered no hazard, as everybody sees those', async () => {
   connectBackend();

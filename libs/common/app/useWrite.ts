@@ -36,7 +36,7 @@ export const useWrite = ({ worksOffline = false, say }: Options = {}) => {
         await send();
       } catch (error) {
         console.error('A write failed:', error);
-        if (typeof failure === 'string') problem(goneText(error) ?? failure);
+        if (typeof failure === 'string') tell(goneText(error) ?? failure);
         else failure(error);
       }
     },

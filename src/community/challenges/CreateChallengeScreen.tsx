@@ -73,7 +73,7 @@ export const CreateChallengeScreen = ({ route }: ScreenProps<'CreateChallenge'>)
       return undefined;
     },
   });
-  const { write, isBusy } = useWrite();
+  const { write, isBusy } = useWrite({ say: (text) => showAlert('Error', text) });
   const [title, setTitle] = useState('');
   const [description, setDescription] = useState('');
   const [metric, setMetric] = useState<ChallengeMetric>('distance');
@@ -103,7 +103,7 @@ export const CreateChallengeScreen = ({ route }: ScreenProps<'CreateChallenge'>)
   const submit = () =>
     endOfDay(end) <= startOfDay(start)
       ? showAlert('Error', 'End date must be after start date.')
-      : write(create, () => showAlert('Error', 'Could not create challenge. Please try again.'));
+      : write(create, 'Could not create challenge. Please try again.');
 
   return (
     <View className="flex-1">

@@ -41,7 +41,7 @@ const formatValue = (entry: GroupLeaderboardEntry, metric: string, isMetric: boo
 
 const InviteLink = ({ groupUuid, guest }: { groupUuid: string; guest: GroupLeaderboardEntry }) => {
   const [sendInvite] = useMutation(INVITE_TO_GROUP);
-  const { write } = useWrite();
+  const { write } = useWrite({ say: (text) => showAlert('Error', text) });
   const name = paddlerName(guest);
   const invite = async () => {
     await sendInvite({ variables: { groupUuid, targetUserUuid: guest.userUuid } });
@@ -51,7 +51,7 @@ const InviteLink = ({ groupUuid, guest }: { groupUuid: string; guest: GroupLeade
     <TextLink
       label="Invite"
       accessibilityLabel={`Invite ${name} to group`}
-      onPress={() => write(invite, () => showAlert('Error', 'Could not send invite. Please try again.'))}
+      onPress={() => write(invite, 'Could not send invite. Please try again.')}
     />
   );
 };

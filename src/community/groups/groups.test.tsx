@@ -84,6 +84,16 @@ test('the box keeps its draft when it is closed, and an answer closes only the b
   await waitFor(() => expect(screen.getByLabelText('Group post input')).toHaveProperty('value', ''));
 });
 
+test('a post to a group that was deleted elsewhere says so, and keeps its text', async () => {
+  await openGroup();
+  await press('Add comment');
+  await type('Group post input', 'Who drives?');
+  await ask(`mutation { deletePaddleGroup(uuid: "${samples.club}") }`);
+  await press('Send post');
+  await screen.findByText('Not saved: this group has been deleted.');
+  expect(screen.getByLabelText('Group post input')).toHaveProperty('value', 'Who drives?');
+});
+
 test('saving waits for a running upload, and two taps make one group', async () => {
   const backend = connectBackend();
   let finishUpload!: (status: number) => void;

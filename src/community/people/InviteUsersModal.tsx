@@ -1,5 +1,6 @@
 import { useWrite } from '@libs/common/app/useWrite';
 import { counted, paddlerName } from '@libs/common/format/texts';
+import { goneText } from '@libs/data-access/client/links/findGone';
 import type { PaddlerFragment } from '@libs/data-access/generated/graphql';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { Spinner } from '@libs/ui/display/Spinner';
@@ -57,7 +58,7 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
       (error) => {
         if (error instanceof InvitesFailed)
           setPicked(picked.filter(({ uuid }) => error.uuids.includes(uuid)));
-        problem('Could not send every invite. Please try again.');
+        problem(goneText(error) ?? 'Could not send every invite. Please try again.');
       },
     );
 

@@ -1,3 +1,5 @@
+import { goneText } from '@libs/data-access/client/links/findGone';
+
 /** Some of the invitations did not go out. The others did, and must not be sent again. */
 export class InvitesFailed extends Error {
   override name = 'InvitesFailed';
@@ -12,6 +14,8 @@ export class InvitesFailed extends Error {
 /** Invites all at once. */
 export const inviteEach = async (uuids: string[], invite: (uuid: string) => Promise<unknown>) => {
   const sent = await Promise.allSettled(uuids.map((uuid) => invite(uuid)));
+  for (const { reason } of sent.filter(({ status }) => status === 'rejected') as PromiseRejectedResult[])
+    if (goneText(reason)) throw reason;
   const failed = uuids.filter((_, index) => sent[index]!.status === 'rejected');
   if (failed.length > 0) throw new InvitesFailed(failed);
 };

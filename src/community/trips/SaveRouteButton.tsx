@@ -1,9 +1,8 @@
 import { useMutation } from '@apollo/client/react';
+import { useWrite } from '@libs/common/app/useWrite';
 import { SAVE_SHARED_ROUTE } from '@libs/data-access/operations/routes';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
-import { isOnline } from '@libs/platform/network/connectivity';
-import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
 import { captureException } from '@libs/platform/services/crashReports';
 import { LabelButton } from '@libs/ui/buttons/LabelButton';
 import { create } from 'zustand';
@@ -15,12 +14,9 @@ forgetOnSignOut(() => useSavedRoutes.setState({}, true));
 
 const useSavedRoute = (uuid: string) => {
   const [saveSharedRoute] = useMutation(SAVE_SHARED_ROUTE);
-  const save = async () => {
+  const { write } = useWrite({ say: (text) => showAlert('Error', text) });
+  const copy = async () => {
     if (useSavedRoutes.getState()[uuid]) return;
-    if (!isOnline()) {
-      void showAlert('Error', OFFLINE_TEXT);
-      return;
-    }
     useSavedRoutes.setState({ [uuid]: 'saving' });
     try {
       await saveSharedRoute({ variables: { uuid } });
@@ -28,9 +24,10 @@ const useSavedRoute = (uuid: string) => {
     } catch (error) {
       useSavedRoutes.setState({ [uuid]: undefined });
       captureException(error);
-      void showAlert('Error', 'Could not save the route. Please try again.');
+      throw error;
     }
   };
+  const save = () => write(copy, 'Could not save the route. Please try again.');
   return { state: useSavedRoutes((routes) => routes[uuid]), save };
 };
 

@@ -1,5 +1,5 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
-import { useAction } from '@libs/common/app/useAction';
+import { useWrite } from '@libs/common/app/useWrite';
 import { ampli } from '@libs/data-access/ampli';
 import {
   FOLLOW_USER,
@@ -9,9 +9,6 @@ import {
   UNFOLLOW_USER,
 } from '@libs/data-access/operations/follows';
 import { GET_PUBLIC_PROFILE } from '@libs/data-access/operations/profiles';
-import { isOnline } from '@libs/platform/network/connectivity';
-import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
-import { useTell } from '@libs/ui/toasts/useTell';
 
 /** The list shows no more than these. */
 export const followingPage = { limit: 100, offset: 0 };
@@ -19,7 +16,6 @@ export const followingPage = { limit: 100, offset: 0 };
 /** Whether the user follows somebody, and the way to change that. */
 export const useFollowUser = (targetUserUuid: string) => {
   const client = useApolloClient();
-  const { problem } = useTell();
   const variables = { targetUserUuid };
   const { data, loading } = useQuery(GET_FOLLOW_STATUS, {
     variables,
@@ -28,19 +24,10 @@ export const useFollowUser = (targetUserUuid: string) => {
   });
   const isFollowing = !!data?.followStatus?.isFollowing;
 
-  const [toggleFollow, isToggling] = useAction(async () => {
-    if (!isOnline()) {
-      problem(OFFLINE_TEXT);
-      return;
-    }
-    try {
-      if (isFollowing) await client.mutate({ mutation: UNFOLLOW_USER, variables });
-      else await client.mutate({ mutation: FOLLOW_USER, variables });
-    } catch (error) {
-      console.error('[useFollowUser] Error toggling follow:', error);
-      problem(`Could not ${isFollowing ? 'unfollow' : 'follow'}. Please try again.`);
-      return;
-    }
+  const { write, isBusy: isToggling } = useWrite();
+  const toggle = async () => {
+    if (isFollowing) await client.mutate({ mutation: UNFOLLOW_USER, variables });
+    else await client.mutate({ mutation: FOLLOW_USER, variables });
     ampli.userFollowToggled({ action: isFollowing ? 'unfollow' : 'follow', profile_uuid: targetUserUuid });
     const fetchPolicy = 'network-only';
     // Until the new status is there, another press would send the same again.
@@ -50,12 +37,12 @@ export const useFollowUser = (targetUserUuid: string) => {
       client.query({ query: GET_FOLLOWING_LIST, variables: followingPage, fetchPolicy }),
       client.query({ query: GET_PUBLIC_PROFILE, variables: { uuid: targetUserUuid }, fetchPolicy }),
     ]);
-  });
+  };
   return {
     isFollowing,
     isMutual: !!data?.followStatus?.isMutual,
     isLoading: loading,
     isToggling,
-    toggleFollow,
+    toggleFollow: () => write(toggle, `Could not ${isFollowing ? 'unfollow' : 'follow'}. Please try again.`),
   };
 };

@@ -1,9 +1,9 @@
 import { useMutation, useQuery } from '@apollo/client/react';
+import { useWrite } from '@libs/common/app/useWrite';
 import {
   DELETE_RIVANET_REELS_SUBMISSION,
   RIVANET_REELS_SUBMISSIONS,
 } from '@libs/data-access/operations/reels';
-import { isOnline } from '@libs/platform/network/connectivity';
 import { useTell } from '@libs/ui/toasts/useTell';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
@@ -15,20 +15,17 @@ export const useReelSubmissions = () => {
   const { data, loading, error, refetch } = useQuery(RIVANET_REELS_SUBMISSIONS);
   const [sendDeletion] = useMutation(DELETE_RIVANET_REELS_SUBMISSION);
   const tell = useTell(3000);
+  const { write } = useWrite({ say: tell.problem });
   const reload = useCallback(() => refetch().catch(() => undefined), [refetch]);
   useFocusEffect(useCallback(() => void reload(), [reload]));
 
   /** It needs the server's yes: the reel may have been paid for meanwhile. */
   const remove = async (submission: ReelSubmission) => {
-    const { uuid } = submission;
     const suffix = orderSuffix(submission);
-    try {
-      if (!isOnline()) throw new Error('It would wait for a signal, with nothing to show for it.');
-      await sendDeletion({ variables: { uuid } });
+    await write(async () => {
+      await sendDeletion({ variables: { uuid: submission.uuid } });
       tell.success(`Deleted submission${suffix}`, 3000);
-    } catch {
-      tell.problem(`Failed to delete submission${suffix}. Please try again.`);
-    }
+    }, `Failed to delete submission${suffix}. Please try again.`);
     await reload();
   };
 

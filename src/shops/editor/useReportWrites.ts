@@ -32,17 +32,18 @@ export const useReportWrites = (shop: Shop) => {
   const [action, setAction] = useState<'saving' | 'deleting'>();
   const shopQuery = { query: SHOP_QUERY, variables: { id: String(shop.id) } };
 
-  const run = (kind: typeof action, send: () => Promise<void>) =>
-    void write(
+  const run = async (kind: typeof action, send: () => Promise<void>) => {
+    await write(
       async () => {
         setAction(kind);
         await send();
         finish();
-        // A changed time or a deletion changes which reports are the latest, and only the server knows the next one.
-        client.query({ ...shopQuery, fetchPolicy: 'network-only' }).catch(() => undefined);
       },
       tell.failure(kind === 'saving' ? NOT_SAVED : NOT_DELETED),
     );
+    // A changed time or a deletion, also a colleague's, changes which reports are the latest: only the server knows.
+    client.query({ ...shopQuery, fetchPolicy: 'network-only' }).catch(() => undefined);
+  };
 
   const tellOfSaved = ({ uuid, waterbody, rating }: ListedReport, mode: 'create' | 'edit') => {
     tell.success(mode === 'create' ? 'Report published' : 'Report updated');

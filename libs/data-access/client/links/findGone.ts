@@ -5,6 +5,7 @@ import { from, mergeMap, of, tap } from 'rxjs';
 
 import { PhotoByUuidDocument } from '../../operations/catches';
 import { GET_EVENT } from '../../operations/events';
+import { MY_WATERS } from '../../operations/myWaters';
 import { GET_PADDLE_GROUP } from '../../operations/paddleGroups';
 import { GET_ROUTES } from '../../operations/routes';
 import { JOURNAL_ENTRY_QUERY } from '../../operations/trips';
@@ -23,6 +24,8 @@ interface Kind {
   /** The writes that fail without it, by their operations' names. They name it by `by`, or else by `uuid`. */
   neededBy: RegExp;
   by?: string;
+  /** The field by which the server knows it, if not `uuid`. */
+  key?: string;
   /** Asks the server for it, or for all of them. */
   query: DocumentNode;
 }
@@ -60,7 +63,8 @@ const kinds: Kind[] = [
   {
     noun: 'group',
     typename: 'PaddleGroup',
-    neededBy: /^(Update|Join|AddWaterTo|RemoveWaterFrom)PaddleGroup$|^(CreateGroupPost|InviteToGroup)$/,
+    neededBy:
+      /^(Update|Join|AddWaterTo|RemoveWaterFrom)PaddleGroup$|^(CreateGroupPost|CreateChallenge|InviteToGroup)$/,
     by: 'groupUuid',
     query: GET_PADDLE_GROUP,
   },
@@ -71,28 +75,38 @@ const kinds: Kind[] = [
     by: 'eventUuid',
     query: GET_EVENT,
   },
+  {
+    noun: 'gauge',
+    typename: 'FollowedFlowStation',
+    neededBy: /^EditFollowedFlowStation$/,
+    by: 'id',
+    key: 'flowSiteId',
+    query: MY_WATERS,
+  },
 ];
 
 type Answer = { data?: unknown; errors?: readonly { message: string }[] };
 
-const isMissing = (uuid: string, { data, errors }: Answer) =>
+const isMissing = (uuid: string, { data, errors }: Answer, key = 'uuid') =>
   errors?.length
     ? errors.every(({ message }) => saysGone(message))
     : !!data &&
       !Object.values(data)
         .flat()
-        .some((record) => record?.uuid === uuid);
+        .some((record) => record?.[key] === uuid);
 
 /** Takes a record off all lists that the phone holds, and returns what it was called there. */
-const leaveLists = (cache: ApolloCache, uuid: string) => {
+const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
   let title: string | undefined;
   cache.modify<Record<string, unknown>>({
     fields: (value, { readField }) => {
       const list = Array.isArray(value) ? value : (value as { items?: unknown } | null)?.items;
       if (!Array.isArray(list)) return value;
       const others = list.filter((each: Reference) => {
-        if (readField('uuid', each) !== uuid) return true;
-        title ??= (readField('title', each) ?? readField('name', each)) as string | undefined;
+        if (readField(key, each) !== uuid) return true;
+        title ??= (readField('title', each) ?? readField('name', each) ?? readField('stationName', each)) as
+          | string
+          | undefined;
         return false;
       });
       if (others.length === list.length) return value;
@@ -118,14 +132,14 @@ export const forgetGone: Step = (operation, forward) => {
   );
 };
 
-const hasServerLost = async (client: ApolloClient, query: DocumentNode, uuid: string) => {
+const hasServerLost = async (client: ApolloClient, { query, key }: Kind, uuid: string) => {
   try {
     // Each query takes the one that it knows. Nothing is cached: an open page keeps what its user is typing.
     const variables = { id: uuid, uuid };
     const options = { fetchPolicy: 'no-cache', context: { onlyAsks: true } } as const;
-    return isMissing(uuid, await client.query<object>({ query, variables, ...options }));
+    return isMissing(uuid, await client.query<object>({ query, variables, ...options }), key);
   } catch (error) {
-    return CombinedGraphQLErrors.is(error) && isMissing(uuid, error);
+    return CombinedGraphQLErrors.is(error) && isMissing(uuid, error, key);
   }
 };
 
@@ -141,10 +155,10 @@ export const findGone: Step = (operation, forward) => {
   return forward(operation).pipe(
     mergeMap((result) => {
       if (!result.errors?.length || isSessionRefused(result.errors)) return of(result);
-      return from(hasServerLost(client, kind.query, uuid)).pipe(
+      return from(hasServerLost(client, kind, uuid)).pipe(
         mergeMap((isGone) => {
           if (!isGone) return of(result);
-          const title = leaveLists(client.cache, uuid) || `this ${kind.noun}`;
+          const title = leaveLists(client.cache, uuid, kind.key) || `this ${kind.noun}`;
           return of({
             ...result,
             errors: [{ message: `Not saved: ${title} has been deleted.`, extensions: { isGone } }],

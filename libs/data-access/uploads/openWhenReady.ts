@@ -2,11 +2,19 @@ import { onAppStateChange } from '@libs/platform/device/appState';
 import { isOnline, onConnectivityChange } from '@libs/platform/network/connectivity';
 
 import { givenUpWrites } from '../client/giveUp';
-import { journalledRecords, onJournalChange, writeOf } from '../client/journal';
+import {
+  journalledRecords,
+  noteLeaving,
+  onJournalChange,
+  ownOperations,
+  recordsOf,
+  writeOf,
+} from '../client/journal';
 import { isCreation, isDeletion } from '../client/namedRecords';
 import { deletedAccounts, onSignedInUserChange, signedInUser } from '../client/session';
 import { deletedRecords } from '../client/WriteOrder';
 import type { FileUploadQueue } from './FileUploadQueue';
+import { EntityType } from './uploadItem';
 
 /**
  * Keeps the queue open while the phone is online and somebody is signed in, and takes out of it the pictures that
@@ -16,6 +24,18 @@ export const openWhenReady = (queue: FileUploadQueue) => {
   const cancelRemoved = () => {
     let removed: Set<string> | undefined;
     queue.cancel(({ itemUuid }) => (removed ??= journalledRecords(isDeletion)).has(itemUuid));
+    // Such a comment is made only once its picture has arrived.
+    const comments = [...queue.getQueueItems(), ...queue.getFailedUploads()]
+      .filter(({ entity }) => entity === EntityType.COMMENT_WITH_IMAGE)
+      .map(({ id }) => id);
+    const deletions = comments.length ? ownOperations().filter(({ name }) => isDeletion(name)) : [];
+    for (const deletion of deletions) {
+      const unmade = comments.filter((id) => recordsOf(deletion).includes(id));
+      if (!unmade.length) continue;
+      queue.cancel(({ id }) => unmade.includes(id));
+      // It will find nothing.
+      noteLeaving(deletion.id);
+    }
   };
   const reopen = () => {
     queue.close();

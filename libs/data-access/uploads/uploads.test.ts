@@ -296,8 +296,8 @@ test.each<[Partial<NewUpload>, string, string, object]>([
   const app = await server.start();
   app.signIn('ann');
   await app.uploads.enqueue(picture('i1', upload));
-  await until(() => expect(server.sent).toHaveLength(2));
-  expect(server.sent).toEqual([
+  await until(() => expect(server.sent.length).toBeGreaterThan(1));
+  expect(server.sent.slice(0, 2)).toEqual([
     [
       expect.stringMatching(/SignedUploadUrl$/),
       { imageType: 'image/jpeg', ...(filePrivacy && { filePrivacy }) },

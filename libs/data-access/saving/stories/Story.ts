@@ -212,22 +212,34 @@ export class Story {
     while (this.chance(0.35)) now.photos[this.name('photo')] = { content: this.file(), caption: '' };
     const picture = uuid[0] === 'w' && !isRefused && this.chance(0.5) ? this.file() : undefined;
 
+    // A trip may be shared, and no more by the next change.
+    const { shared } = this.world;
+    const [isPublic, wasPublic] = uuid[0] === 't' ? [this.chance(0.5), shared.has(uuid)] : [];
+    if (isPublic) shared.add(uuid);
+
     const listOf = (photos: Held['photos']) =>
       Object.entries(photos).map(([id, { content, caption }]) => ({ uuid: id, uri: content, caption }));
     const refusedText = this.name(`${uuid} refused `);
-    const saving = this.app.save(uuid, old ? update : create, variablesOf(uuid, now), {
-      before: old && variablesOf(uuid, old),
-      photos: { entity, now: listOf(now.photos), before: old && listOf(old.photos) },
-      pictures: picture ? [{ entity, isLegacyPhoto: true, filePath: picture }] : [],
-      refusedText,
-    });
+    const saving = this.app.save(
+      uuid,
+      old ? update : create,
+      { ...variablesOf(uuid, now), isPublic },
+      {
+        before: old && { ...variablesOf(uuid, old), isPublic: wasPublic },
+        photos: { entity, now: listOf(now.photos), before: old && listOf(old.photos) },
+        pictures: picture ? [{ entity, isLegacyPhoto: true, filePath: picture }] : [],
+        refusedText,
+      },
+    );
     if (this.chance(0.05)) {
       this.lines.push('meanwhile the other user signs in');
       await this.signIn(this.otherUser());
     }
     const saved = await this.orEnd(saving);
     const outcome = saved ? `saved, ${saved.lostPhotos} photos lost` : 'not saved';
-    this.lines.push(`${user.name} saves ${uuid} ${JSON.stringify({ ...now, picture })}: ${outcome}`);
+    this.lines.push(
+      `${user.name} saves ${uuid} ${JSON.stringify({ ...now, isPublic, picture })}: ${outcome}`,
+    );
     if (!saved) {
       // The app may have ended between a waiting photo's new caption and the rest.
       const caption = touched && now.photos[touched]?.caption;
@@ -235,6 +247,7 @@ export class Story {
         old!.photos[touched]!.caption = caption;
       return;
     }
+    if (!isPublic) shared.delete(uuid);
     if (isRefused) this.losses.add(refusedText);
     else
       records[uuid] = saved.lostPhotos ? { ...now, photos: kept } : { ...now, photo: picture ?? now.photo };
@@ -249,6 +262,7 @@ export class Story {
     } catch {
       return;
     }
+    this.world.shared.delete(uuid);
     this.lines.push(`${this.user.name} deletes ${uuid}${isRefused ? ', in vain' : ''}`);
     if (isRefused) {
       this.world.kept.add(uuid);

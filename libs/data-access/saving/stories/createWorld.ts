@@ -43,6 +43,9 @@ export const createWorld = async () => {
   const network = { isDown: false, mishaps: [] as ((typeof MISHAPS)[number] | undefined)[] };
   /** The records that the server refuses to delete. */
   const kept = new Set<unknown>();
+  /** The trips that their users share by now, and those that were sent as public all the same. */
+  const shared = new Set<unknown>();
+  const betrayed: unknown[] = [];
   const uploaded = new Map<string, string>();
   const keyOf = (address: string) => address.split('/').at(-1)!;
 
@@ -51,6 +54,7 @@ export const createWorld = async () => {
       if (network.isDown) return new Response('Down', { status: 503 });
       const mishap = network.mishaps.shift();
       if (mishap === 'not sent') throw new TypeError('Network request failed');
+      if (variables.isPublic && !shared.has(variables.uuid)) betrayed.push(variables.uuid);
       if (mishap === 'no answer') return new Promise(() => undefined);
       if (mishap === 'forbidden') return new Response('Forbidden', { status: 403 });
       const isKept = name.startsWith('Delete') && Object.values(variables).some((uuid) => kept.has(uuid));
@@ -95,5 +99,6 @@ export const createWorld = async () => {
     );
   };
 
-  return { phone, network, kept, users: [await newUser('ann'), await newUser('ben')] as const, heldFor };
+  const users = [await newUser('ann'), await newUser('ben')] as const;
+  return { phone, network, kept, shared, betrayed, users, heldFor };
 };

@@ -25,4 +25,5 @@ test.each(seeds)('in story %i the server ends up with what the users were told',
   // A photo that has to wait is no loss.
   const told = world.phone.told.filter((text) => !text.includes('will be sent later'));
   expect(new Set(told)).toEqual(story.losses);
+  expect(world.betrayed).toEqual([]);
 });

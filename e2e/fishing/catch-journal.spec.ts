@@ -97,6 +97,7 @@ test('the insights lead down to a catch, and the stream flow keeps to one water'
   await picture(page, 'insights-flow');
   await addWater('Madison River', 'Gallatin River');
   await expect(text(page, 'Choose a Body of Water')).toBeVisible();
+  await expect(button(page, /^Yellowstone River \d/)).toBeVisible();
 
   await button(page, /^Madison River \d/).click();
   await turn('ArrowLeft', 1);

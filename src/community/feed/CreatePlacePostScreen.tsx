@@ -42,7 +42,7 @@ export const CreatePlacePostScreen = () => {
     onSend: async (post) => {
       const about = place?.type === 'POI' ? { poiId: place.id } : { waterId: place?.id };
       await createComment({ variables: { ...post, ...about } });
-      void refetch('GetCommunityFeed', 'Comments', 'GetWaterCommunityStats');
+      void refetch('Comments', 'GetWaterCommunityStats');
     },
     onDone: useScreenExit().close,
     onPickerFailed: (error) => {

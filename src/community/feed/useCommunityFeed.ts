@@ -6,7 +6,17 @@ import { GET_COMMUNITY_FEED } from '@libs/data-access/operations/communityFeed';
 import { usePaging } from '@/community/model/paging';
 
 /** Hazards are among the waypoints. */
-const writes = ['CreateComment', 'DeleteComment', 'CreateWaypoint'];
+const writes = [
+  'CreateComment',
+  'DeleteComment',
+  'CreateWaypoint',
+  'UpdateWaypoint',
+  'DeleteWaypoint',
+  'CreateJournalEntry',
+  'UpdateJournalEntry',
+  'DeleteJournalEntry',
+  'DeleteJournalEntries',
+];
 
 /** Everybody's posts and trip reports, page by page: around a centre, if there is both that and a radius. */
 export const useCommunityFeed = (centre?: Coordinates, radiusMiles?: number) => {

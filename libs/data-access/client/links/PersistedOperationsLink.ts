@@ -2,6 +2,7 @@ import { ApolloLink, ServerError } from '@apollo/client';
 import { randomId } from '@libs/platform/randomId';
 import { defer, finalize, Observable, race, retry, tap, throwError, timer } from 'rxjs';
 
+import { acceptedWrites } from '../acceptedWrites';
 import { giveUp } from '../giveUp';
 import { isSessionRefused } from '../isSessionRefused';
 import { changeJournal, currentJournal, type PersistedOperation, record, recordsOf } from '../journal';
@@ -58,7 +59,13 @@ export class PersistedOperationsLink extends ApolloLink {
       const records = namedRecords(variables);
       return this.order
         .untracked(name, records, () => forward(operation))
-        .pipe(tap(({ errors }) => isDeletion(name) && !errors?.length && deletedRecords.send(records)));
+        .pipe(
+          tap(({ errors }) => {
+            if (errors?.length) return;
+            if (isDeletion(name)) deletedRecords.send(records);
+            acceptedWrites.send(name);
+          }),
+        );
     }
     return defer(() => {
       const id = trackerId ?? randomId();

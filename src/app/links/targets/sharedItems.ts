@@ -2,7 +2,6 @@ import type { ApolloClient } from '@apollo/client';
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
-import { acceptedWrites } from '@libs/data-access/client/acceptedWrites';
 import {
   MY_WATERS,
   SAVE_SHARED_CONDITION,
@@ -99,7 +98,6 @@ const route: SharedItem = {
     });
     const saved = data?.saveSharedRoute;
     if (!saved) return {};
-    acceptedWrites.send('SaveSharedRoute');
     const properties = { ...saved, id: saved.id || saved.uuid };
     return {
       open: () =>

@@ -92,5 +92,17 @@ test('a form shows what is wrong, keeps what was typed and saves it', async () =
       released: true,
     }),
   );
-  expect(screen.queryByText(/is required|Please fix/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/is required|Please fix/)).toBeNull());
+});
+
+test('the line about errors stays until the press that has corrected the last one is over', async () => {
+  const footer = (errors: object) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <SaveFooterV2 errors={errors} onSubmit={() => undefined} />
+    </SafeAreaProvider>
+  );
+  const { rerender } = render(footer({ humidity: {} }));
+  rerender(footer({}));
+  const line = screen.getByText('Please fix the errors above and try again.');
+  await waitFor(() => expect(line.isConnected).toBe(false));
 });

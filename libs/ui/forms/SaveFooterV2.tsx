@@ -8,6 +8,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLingering } from './useLingering';
+
+const FIX_ERRORS = 'Please fix the errors above and try again.';
+
 interface Props {
   onSubmit: () => void;
   /** Of the button. Without it, "Save" for a record that is edited and "Submit" for a new one. */
@@ -38,6 +42,8 @@ export const SaveFooterV2 = ({
   style,
 }: Props) => {
   const { bottom } = useSafeAreaInsets();
+  const hasErrors = !!errors && Object.keys(errors).length > 0;
+  const problem = useLingering(errorText || (hasErrors ? FIX_ERRORS : undefined));
   return (
     <View
       className={cn(
@@ -49,17 +55,13 @@ export const SaveFooterV2 = ({
       <Button variant={buttonVariant} disabled={disabled} onPressIn={commitOpenEdits} onPress={onSubmit}>
         <Button.Text>{text || (isEditing ? 'Save' : 'Submit')}</Button.Text>
       </Button>
-      {errorText ? (
+      {problem && problem !== FIX_ERRORS && (
         <View className="flex-row items-center justify-center gap-1">
           <IonIcon name="warning" size={20} className="text-icon-danger-02" />
-          <ErrorText className="shrink text-center underline">{errorText}</ErrorText>
+          <ErrorText className="shrink text-center underline">{problem}</ErrorText>
         </View>
-      ) : (
-        errors &&
-        Object.keys(errors).length > 0 && (
-          <ErrorText className="text-center">Please fix the errors above and try again.</ErrorText>
-        )
       )}
+      {problem === FIX_ERRORS && <ErrorText className="text-center">{problem}</ErrorText>}
       {secondaryComponent}
     </View>
   );

@@ -19,6 +19,8 @@ import { Title } from '@/community/shared/texts';
 import { useNameCheck } from '@/community/shared/useNameCheck';
 import { type PickedWater, WaterSearchPicker } from '@/community/shared/WaterSearchPicker';
 
+import { postedToFeed } from './postedToFeed';
+
 const PickedPlace = ({ place, onClear }: { place: PickedWater; onClear: () => void }) => (
   <View className="h-11 max-w-full flex-row items-center gap-2 self-start rounded-full bg-background-neutral-02 pr-2 pl-4">
     <FontAwesome
@@ -36,6 +38,7 @@ export const CreatePlacePostScreen = () => {
   const [place, setPlace] = useState<PickedWater>();
   const [createComment] = useMutation(CREATE_COMMENT);
   const refetch = useRefetch();
+  const exit = useScreenExit();
   const { checkName, nameGate } = useNameCheck('Before you post,', 'Continue to post');
   const draft = useDraft({
     maySend: checkName,
@@ -44,7 +47,10 @@ export const CreatePlacePostScreen = () => {
       await createComment({ variables: { ...post, ...about } });
       void refetch('Comments', 'GetWaterCommunityStats');
     },
-    onDone: useScreenExit().close,
+    onDone: () => {
+      postedToFeed.send();
+      exit.close();
+    },
     onPickerFailed: (error) => {
       captureException(error);
       void showAlert('Photo error', 'Could not open the photo picker.');

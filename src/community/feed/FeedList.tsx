@@ -1,10 +1,13 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { Spinner } from '@libs/ui/display/Spinner';
-import { type ReactElement, useMemo, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, View } from 'react-native';
 
 import { withoutRepeats } from '@/community/model/paging';
+
+import { postedToFeed } from './postedToFeed';
 
 /** Every card's frame, and the line that parts it from the next. */
 export const feedCard = 'gap-3 bg-background-neutral-01 pt-5 pb-6';
@@ -35,6 +38,16 @@ export const FeedList = <Item extends { uuid: string }>({
   const entries = useMemo(() => withoutRepeats(items), [items]);
   const [isRefreshing, setRefreshing] = useState(false);
   const isOnline = useIsOnline();
+  const scroll = useRef<FlatList>(null);
+  const hasPosted = useRef(false);
+  useEffect(() => postedToFeed.listen(() => void (hasPosted.current = true)), []);
+  useFocusEffect(
+    useCallback(() => {
+      // The newest posts stand first. A list that is covered doesn't scroll in a browser.
+      if (hasPosted.current) scroll.current?.scrollToOffset({ offset: 0, animated: false });
+      hasPosted.current = false;
+    }, []),
+  );
   const refresh = () => {
     setRefreshing(true);
     return onRefresh().finally(() => setRefreshing(false));
@@ -42,6 +55,7 @@ export const FeedList = <Item extends { uuid: string }>({
   return (
     <FlatList
       {...list}
+      ref={scroll}
       testID="feed"
       data={entries}
       keyExtractor={keyOf}

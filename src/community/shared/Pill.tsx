@@ -1,7 +1,14 @@
 import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
-import type { ReactNode } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { type ComponentProps, type ReactNode, type Ref, useEffect, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  Pressable,
+  ScrollView,
+  Text,
+  View,
+} from 'react-native';
 
 interface PillProps {
   label: string;
@@ -12,6 +19,7 @@ interface PillProps {
   role?: 'button' | 'tab';
   /** While it isn't selected. */
   outlined?: boolean;
+  onLayout?: ComponentProps<typeof Pressable>['onLayout'];
 }
 
 export const Pill = ({
@@ -21,8 +29,10 @@ export const Pill = ({
   accessibilityLabel = label,
   role = 'button',
   outlined,
+  onLayout,
 }: PillProps) => (
   <Pressable
+    onLayout={onLayout}
     accessibilityRole={role}
     accessibilityLabel={accessibilityLabel}
     {...(role === 'tab' ? { 'aria-selected': isSelected } : choiceState(isSelected))}
@@ -52,12 +62,16 @@ interface RowProps {
   /** Sideways, from edge to edge of a page with the usual margin. Otherwise the pills wrap. */
   scrolls?: boolean;
   role?: 'tablist';
+  scrollRef?: Ref<ScrollView>;
+  onLayout?: ComponentProps<typeof View>['onLayout'];
   children: ReactNode;
 }
 
-export const PillRow = ({ scrolls, role, children }: RowProps) =>
+export const PillRow = ({ scrolls, role, scrollRef, onLayout, children }: RowProps) =>
   scrolls ? (
     <ScrollView
+      ref={scrollRef}
+      onLayout={onLayout}
       horizontal
       role={role}
       showsHorizontalScrollIndicator={false}
@@ -82,6 +96,25 @@ interface ChoicesProps<Value> extends Pick<PillProps, 'role' | 'outlined'>, Pick
   announce?: (label: string) => string;
 }
 
+/** Brings what is chosen to the middle of its row, or it would stay half behind the edge where it was pressed. */
+const useCentred = (chosen: unknown) => {
+  const scroll = useRef<ScrollView>(null);
+  const rowWidth = useRef(0);
+  const pills = useRef(new Map<unknown, LayoutRectangle>());
+  useEffect(() => {
+    const pill = pills.current.get(chosen);
+    if (pill) scroll.current?.scrollTo({ x: pill.x + (pill.width - rowWidth.current) / 2 });
+  }, [chosen]);
+  return {
+    row: {
+      scrollRef: scroll,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => void (rowWidth.current = nativeEvent.layout.width),
+    },
+    onPillLayout: (value: unknown, { nativeEvent }: LayoutChangeEvent) =>
+      void pills.current.set(value, nativeEvent.layout),
+  };
+};
+
 /** One out of a few, as filters or as tabs. */
 export const PillChoices = <Value,>({
   choices,
@@ -90,19 +123,23 @@ export const PillChoices = <Value,>({
   announce,
   scrolls,
   ...look
-}: ChoicesProps<Value>) => (
-  <PillRow scrolls={scrolls} role={look.role === 'tab' ? 'tablist' : undefined}>
-    {choices.map((choice) => (
-      <Pill
-        key={String(choice.value)}
-        {...look}
-        label={choice.label}
-        accessibilityLabel={announce?.(choice.label)}
-        isSelected={choice.value === value}
-        onPress={() => onChange(choice.value, choice.label)}
-      />
-    ))}
-  </PillRow>
-);
+}: ChoicesProps<Value>) => {
+  const { row, onPillLayout } = useCentred(value);
+  return (
+    <PillRow {...row} scrolls={scrolls} role={look.role === 'tab' ? 'tablist' : undefined}>
+      {choices.map((choice) => (
+        <Pill
+          key={String(choice.value)}
+          {...look}
+          label={choice.label}
+          accessibilityLabel={announce?.(choice.label)}
+          isSelected={choice.value === value}
+          onPress={() => onChange(choice.value, choice.label)}
+          onLayout={(event) => onPillLayout(choice.value, event)}
+        />
+      ))}
+    </PillRow>
+  );
+};
 
 export const asTab = (label: string) => `${label} tab`;

@@ -1,7 +1,9 @@
 import type { DisplayConverters } from '@libs/common/format/typedNumbers';
+import { ErrorText } from '@libs/ui/display/ErrorText';
+import { useLingering } from '@libs/ui/forms/useLingering';
 import { ConvertedDecimalTextInputField } from '@libs/ui/inputs/ConvertedDecimalInput';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useId } from 'react';
 import { type Control, type FieldValues, type Path, useController } from 'react-hook-form';
 import { Text, View } from 'react-native';
 
@@ -41,6 +43,18 @@ const RightLabel = ({ children }: { children: string }) => (
   <Text className="pr-3 font-secondary-500 text-13 text-text-neutral-03">{children}</Text>
 );
 
+/** Below a field or a title. See `useLingering`. */
+export const FieldError = ({ id, children }: { id?: string; children?: string }) => {
+  const text = useLingering(children);
+  return (
+    !!text && (
+      <ErrorText id={id} className="font-secondary text-13">
+        {text}
+      </ErrorText>
+    )
+  );
+};
+
 interface BoundProps<Values extends FieldValues> {
   control: Control<Values>;
   name: Path<Values>;
@@ -60,6 +74,7 @@ export const NumberField = <Values extends FieldValues>({
   control,
   name,
   unit,
+  hideErrorText,
   onEdited,
   ...props
 }: NumberProps<Values>) => {
@@ -67,18 +82,25 @@ export const NumberField = <Values extends FieldValues>({
     field: { value, onChange },
     fieldState,
   } = useController({ control, name });
+  const error = fieldState.error?.message;
+  const errorId = useId();
   return (
-    <ConvertedDecimalTextInputField
-      {...filled}
-      {...props}
-      canonicalValue={value}
-      onCanonicalChange={(text) => {
-        onChange(text);
-        onEdited?.();
-      }}
-      right={<RightLabel>{unit}</RightLabel>}
-      error={fieldState.error?.message}
-    />
+    <>
+      <ConvertedDecimalTextInputField
+        {...filled}
+        {...props}
+        canonicalValue={value}
+        onCanonicalChange={(text) => {
+          onChange(text);
+          onEdited?.();
+        }}
+        right={<RightLabel>{unit}</RightLabel>}
+        error={error}
+        hideErrorText
+        aria-describedby={error && errorId}
+      />
+      {!hideErrorText && <FieldError id={errorId}>{error}</FieldError>}
+    </>
   );
 };
 

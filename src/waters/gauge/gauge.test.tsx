@@ -39,6 +39,7 @@ test.each([
   ['temperature', { amount: '10' }, [50, 60], 'Water temperature 50.0 °F, ideal'],
   ['temperature', { amount: '-17.8' }, undefined, 'Water temperature 0.0 °F'],
   ['flow', { amount: '1250' }, [200, null], 'Flow 1,250 CFS'],
+  ['flow', { amount: '780' }, [900, 200], 'Flow 780 CFS, ideal'],
   ['gageHeight', { amount: '3.04' }, [2, 3], 'Gage height 3 ft, above ideal'],
 ] as const)('the %s pill for %o within %o says "%s"', (metric, reading, idealRange, label) => {
   render(<ReadingPill {...{ metric, reading, idealRange }} />, { wrapper: UnitSystemProvider });

@@ -24,9 +24,15 @@ const colors = { good: '#03C674', above: '#00AFCE', below: '#FF4544', none: unde
 
 export const getStatusColor = (status: RangeStatus) => colors[status];
 
-/** A stored ideal range in the user's units. */
-export const shownRange = (metric: GaugeMetric, ideal: IdealRange | undefined, units: Units): IdealRange =>
-  units.formatCanonicalIdealRange(gaugeMetrics[metric].idealKind, ideal?.[0], ideal?.[1]);
+/** A stored ideal range in the user's units, lowest first: it may have been typed the other way round. */
+export const shownRange = (metric: GaugeMetric, ideal: IdealRange | undefined, units: Units): IdealRange => {
+  const [one, other] = units.formatCanonicalIdealRange(
+    gaugeMetrics[metric].idealKind,
+    ideal?.[0],
+    ideal?.[1],
+  );
+  return one !== null && one > other ? [other, one] : [one, other];
+};
 
 /** Of a reading as the gauge reports it, against a range as it is stored. */
 export const statusOfReading = (

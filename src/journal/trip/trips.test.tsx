@@ -237,24 +237,33 @@ test('a run that was recorded for a trip takes the place of a linked river, also
   expect(await field(/^Change waterbody, currently (?!Madison River)/)).toBeTruthy();
 });
 
-test('a trip whose time was corrected without a signal gets its weather when it is opened with one', async () => {
-  const backend = await open();
-  await press('Journal entry: Sunday on the lake');
-  await pressText('Details');
-  await field('Rate 1 stars');
-  act(() => backend.setOnline(false));
-  await press(/^Edit date and times/);
-  await pickTime(/^(Edit start time|Add times)/, '09:00');
-  await press('Close');
-  await press('Go back');
-  await waitFor(() => expect(screen.queryByLabelText('Rate 1 stars')).toBeNull());
-  await waitFor(() => expect(ownOperations()).toHaveLength(1));
-  act(() => backend.setOnline(true));
-  await waitFor(() => expect(ownOperations()).toHaveLength(0));
-  const before = backend.sent('HistoricalWeather').length;
-  await press('Journal entry: Sunday on the lake');
-  await waitFor(() => expect(backend.sent('HistoricalWeather').length).toBeGreaterThan(before));
-});
+test.each([
+  ['without a signal', false, 1],
+  ['while the flow fails', true, 2],
+])(
+  'a trip whose time was corrected %s is looked up again when it is opened later',
+  async (_, isOnline, requests) => {
+    const backend = await open();
+    await press('Journal entry: Sunday on the lake');
+    await waitFor(() => expect(backend.sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(1));
+    await pressText('Details');
+    await field('Rate 1 stars');
+    const recover = backend.refuse('BodyOfWaterFlowSitesHistorical');
+    act(() => backend.setOnline(isOnline));
+    await press(/^Edit date and times/);
+    await pickTime(/^(Edit start time|Add times)/, '09:00');
+    await press('Close');
+    await waitFor(() => expect(backend.sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(requests));
+    await press('Go back');
+    await waitFor(() => expect(screen.queryByLabelText('Rate 1 stars')).toBeNull());
+    recover();
+    act(() => backend.setOnline(true));
+    await waitFor(() => expect(ownOperations()).toHaveLength(0));
+    const before = backend.sent('HistoricalWeather').length;
+    await press('Journal entry: Sunday on the lake');
+    await waitFor(() => expect(backend.sent('HistoricalWeather').length).toBeGreaterThan(before));
+  },
+);
 
 test('an edit in the form sends only what changed, and clears what was emptied', async () => {
   const backend = await open('new');

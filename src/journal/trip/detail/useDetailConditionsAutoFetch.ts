@@ -69,7 +69,11 @@ export const useDetailConditionsAutoFetch = ({ entry, isCurrent, editor, finds, 
       const change = takeFind(finds, formState, found, about);
       // Another river may have taken the place of a linked one.
       const isFoundWater = 'closestWaterbodyId' in change;
-      setEnteredByHand(entry.uuid, { isOutdated: false, ...(isFoundWater && { linkedAt: undefined }) });
+      setEnteredByHand(entry.uuid, {
+        // The flow that couldn't be asked for is made up for at the next opening.
+        isOutdated: enteredByHand(entry.uuid).isOutdated && !('flowAmount' in found),
+        ...(isFoundWater && { linkedAt: undefined }),
+      });
       updateField(change);
     },
     isCurrent,

@@ -52,7 +52,7 @@ export const useSubmitTrip = (
     announce('Trip saved');
     setEnteredByHand(uuid, {
       fields: values.byHand,
-      ...(lookUp.isPending && { isOutdated: true }),
+      ...((lookUp.isPending || lookUp.error) && { isOutdated: true }),
       ...(!editedUuid && { isComplete: true }),
     });
     saved.answered.then(

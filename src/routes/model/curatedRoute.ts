@@ -64,5 +64,9 @@ export const verticesOf = (line: Geometry | null | undefined): Position[] => {
   return line?.type === 'LineString' ? line.coordinates : [];
 };
 
+/** Of a link's route there is only its middle, twice. */
+export const firstOf = ([first, ...others]: Position[]) =>
+  others.some((other) => other.join() !== first?.join()) ? first : undefined;
+
 export const middleOf = (vertices: Position[]): Position | undefined =>
   vertices[Math.floor(vertices.length / 2)];

@@ -1,6 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { safeParseCoordinates } from '@libs/common/geo/readGeometry';
 import { ALL_HONEY_HOLES, PUBLIC_HAZARDS } from '@libs/data-access/operations/waypoints';
+import { isOnline } from '@libs/platform/network/connectivity';
+import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
+import { ErrorToast } from '@libs/ui/toasts';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
@@ -46,16 +49,17 @@ const findHazard = async (client: ApolloClient, uuid: string) => {
   const own = client.readQuery({ query: ALL_HONEY_HOLES }, true)?.zozedUzors.find(isIt);
   // One that the map shows opens without a signal too.
   const known = own ?? client.readQuery({ query: PUBLIC_HAZARDS })?.publicHazards.find(isIt);
-  if (known) return known;
+  if (known || !isOnline()) return known;
   const { data } = await client.query({ query: PUBLIC_HAZARDS, fetchPolicy: 'network-only' });
   return data?.publicHazards.find(isIt);
 };
 
-const findAndOpenHazard = (uuid: string, { map, client, params }: MapRequest) => {
+const findAndOpenHazard = (uuid: string, { map, client, params, showToast }: MapRequest) => {
   const state = map.getState();
   const pending = { reason: 'route-param-hazard', toastMessage: 'Loading hazard…' };
   return showPending(map, pending, async (isWanted) => {
     const hazard = await findHazard(client, uuid);
+    if (!hazard && !isOnline()) showToast(<ErrorToast>{OFFLINE_TEXT}</ErrorToast>, 3000);
     if (!hazard || !isWanted()) return;
     state.resetDrawers(false);
     state.setActiveDrawer({ type: 'hazard', hazard });

@@ -80,6 +80,12 @@ test.each([
   await expect(search('river', closest, around).answer).resolves.toBe(message);
 });
 
+test('says at once that there is no signal', async () => {
+  simulation.setState({ online: false });
+  onTestFinished(() => simulation.setState({ online: true }));
+  await expect(search('boat-ramp', null).answer).resolves.toMatch("You're offline.");
+});
+
 test('says what it needs when the user refuses', async () => {
   simulation.setState({ permissions: { location: 'denied' }, answers: { location: 'denied' } });
   const { answer } = search('river', water('near', 'RIVER', 45));

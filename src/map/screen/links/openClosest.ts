@@ -1,5 +1,7 @@
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { PointOfInterest } from '@libs/common/records/PointOfInterest';
+import { isOnline } from '@libs/platform/network/connectivity';
+import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
 
 import { LocationUtil } from '@/account/model/LocationUtil';
 import type { MapRequest } from '@/map/state/mapFeature';
@@ -50,6 +52,7 @@ const findAndOpen = async (
     return water && (() => openers.openWater(water, { overlay }));
   };
 
+  if (!isOnline()) return OFFLINE_TEXT;
   try {
     const permission = await LocationUtil.requestUserLocationOrPromptSettings();
     if (!isWanted()) return undefined;

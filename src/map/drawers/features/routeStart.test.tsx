@@ -44,8 +44,10 @@ test.each([
     backend.setOnline(isOnline);
     fireEvent.click(screen.getByText('Open'));
     await screen.findByText('Upper run');
-    if (!end) return expect(screen.queryByText('Directions')).toBeNull();
-    fireEvent.click(await screen.findByText('Directions'));
-    expect(previewDirections.mock.calls[0]![0]).toEqual({ long: end[0], lat: end[1] });
+    for (const button of end ? await screen.findAllByText('Directions') : screen.queryAllByText('Directions'))
+      fireEvent.click(button);
+    expect(previewDirections.mock.calls.map(([to]) => to)).toEqual(
+      end ? [{ long: end[0], lat: end[1] }] : [],
+    );
   },
 );

@@ -14,7 +14,15 @@ vi.mock('@libs/platform/device/platformName', () => ({ platformName: 'android', 
 // As on a phone, which says a moment later that it has started.
 vi.mock(import('@libs/platform/location/locationEngine'), async (original) => {
   const engine = await original();
-  return { ...engine, startUpdates: (options) => engine.startUpdates(options).then(() => pause(5)) };
+  return {
+    ...engine,
+    startUpdates: (options) => engine.startUpdates(options).then(() => pause(5)),
+    watchRegions: async (regions) => {
+      if (regions.length && simulation.getState().permissions.locationAlways === 'blocked')
+        throw new Error('Not allowed.');
+      return engine.watchRegions(regions);
+    },
+  };
 });
 
 const geometry = JSON.stringify({ type: 'Point', coordinates: [-82, 35] });
@@ -64,6 +72,15 @@ test("a place without an id doesn't pass for another that has an alert", async (
   expect(hasGeofence([unknown], await getGeofences())).toBe(false);
   await removeGeofence(unknown);
   expect(await identifiers()).toHaveLength(2);
+});
+
+test('an alert goes as a whole, also after "always" was taken back', async () => {
+  await setGeofence(ramp);
+  await setGeofence(null, pin);
+  simulation.setState({ permissions: { locationAlways: 'blocked' } });
+  await removeGeofence(ramp);
+  expect(await identifiers()).toEqual([expect.stringContaining('600'), expect.stringContaining('1200')]);
+  expect(hasGeofence([ramp], await getGeofences())).toBe(false);
 });
 
 test('tells when the user comes near', async () => {

@@ -161,6 +161,8 @@ export const hasGeofence = (place: Place, geofences: Feature[]) =>
 
 export const removeGeofence = async (...place: Place) => {
   // Not by `getGeofences`: a list that can't be read must not pass for one without the place.
-  for (const { identifier, extras } of await backgroundLocation.getGeofences())
-    if (watches(identifier, extras.poiUuid, place)) await backgroundLocation.removeGeofence(identifier);
+  const own = (await backgroundLocation.getGeofences()).filter(({ identifier, extras }) =>
+    watches(identifier, extras.poiUuid, place),
+  );
+  await backgroundLocation.removeGeofences(own.map(({ identifier }) => identifier));
 };

@@ -105,7 +105,7 @@ test('a geofence tells of a change only', async () => {
   full.mockRestore();
   expect(events.slice(2)).toEqual(['ENTER ramp']);
 
-  await backgroundLocation.removeGeofence('ramp');
+  await backgroundLocation.removeGeofences(['ramp']);
   setPosition(-82, 35.1);
   expect(events).toHaveLength(3);
   stop();

@@ -220,14 +220,10 @@ export const backgroundLocation = {
     }
   },
 
-  async removeGeofence(identifier: string) {
-    removeFromGeofences((each) => each === identifier);
-    await applyGeofences();
-  },
-
-  async removeGeofences() {
-    removeFromGeofences(() => true);
-    await applyGeofences();
+  /** All, or only these. They are gone even if the phone may no longer watch the others. */
+  async removeGeofences(identifiers?: readonly string[]) {
+    removeFromGeofences((each) => !identifiers || identifiers.includes(each));
+    await applyGeofences().catch(engine.failures.send);
   },
 
   /** Each of these returns the function that stops listening. */

@@ -1,6 +1,4 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
-import { initializeApolloClient } from '@libs/data-access/client/initializeApolloClient';
 import { clearRecordedCalls, recordedCalls } from '@libs/platform/services/recorder';
 import { StoreFullError } from '@libs/platform/storage/keyValueStore';
 import { act, renderHook } from '@testing-library/react';
@@ -8,7 +6,6 @@ import { act, renderHook } from '@testing-library/react';
 import { errorTypes } from '@/account/model/handleError';
 import { UserContext } from '@/account/model/UserContext';
 
-import { LOGIN_TEXT, NoConnection, postCredentials } from './postCredentials';
 import { useLoginForm } from './useLoginForm';
 import { useSignupForm } from './useSignupForm';
 
@@ -27,21 +24,21 @@ const useSignup = () => {
 
 ampli.load({ environment: 'production' });
 
-/** Submits a form to a server that gives these answers, one after the other. */
+const silence = (_: string, { signal }: RequestInit) =>
+  new Promise((__, reject) => {
+    signal?.addEventListener('abort', reject);
+  });
+
+/** Submits a form to a server that gives these answers, one after the other, and then none. */
 const submit = async (useForm: typeof useLogin, answers: (Response | Error)[]) => {
-  vi.stubGlobal('fetch', async () => {
-    const answer = answers.shift();
+  vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
+    const answer = answers.shift() ?? (await silence(url, request));
     if (answer instanceof Response) return answer;
     throw answer;
   });
   clearRecordedCalls();
-  const client = await initializeApolloClient();
   const { result } = renderHook(useForm, {
-    wrapper: ({ children }) => (
-      <ApolloProvider client={client}>
-        <UserContext value={{ login } as never}>{children}</UserContext>
-      </ApolloProvider>
-    ),
+    wrapper: ({ children }) => <UserContext value={{ login } as never}>{children}</UserContext>,
   });
   const isSignedIn = await act(() => result.current.submit(credentials));
   if (isSignedIn) expect(login).toHaveBeenLastCalledWith('token');
@@ -74,17 +71,16 @@ test.each([
   expect(calls).not.toContain('success');
 });
 
-test('a dead line ends the wait for an answer', async () => {
+test.each([
+  [useLogin, [], 'Could not connect to internet.'],
+  [useSignup, [refused('email already exists')], 'An account with this email already exists.'],
+])('a dead line ends the wait for an answer', async (useForm, answers, text) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  const silence = (_: string, { signal }: RequestInit) =>
-    new Promise((__, reject) => {
-      signal?.addEventListener('abort', reject);
-    });
-  vi.stubGlobal('fetch', silence);
-  const failure = postCredentials(LOGIN_TEXT, credentials).catch((error) => error);
-  await vi.advanceTimersByTimeAsync(30_000);
-  expect(await failure).toBeInstanceOf(NoConnection);
+  const submitted = submit(useForm, answers);
+  await vi.advanceTimersByTimeAsync(1000);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect((await submitted).error).toContain(text);
 });
 
 test('signing up once more with the right password logs in', async () => {

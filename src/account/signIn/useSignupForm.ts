@@ -1,7 +1,5 @@
-import { useMutation } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
 import { trackSignupSuccess } from '@libs/data-access/ampli/trackSignupSuccess';
-import { LOGIN } from '@libs/data-access/operations/account';
 import { useState } from 'react';
 
 import { getUserFromToken } from '@/account/model/getUserFromToken';
@@ -9,20 +7,19 @@ import { errorTypes, handleError, signInFailure } from '@/account/model/handleEr
 import { useUser } from '@/account/model/UserContext';
 
 import { type Credentials, signupSchema } from './authSchemas';
-import { postCredentials, SIGNUP_TEXT } from './postCredentials';
+import { LOGIN_TEXT, postCredentials, SIGNUP_TEXT } from './postCredentials';
 import { useAuthForm } from './useAuthForm';
 
 const emailExists = 'An account with this email already exists. Please log in or reset your password.';
 
 export const useSignupForm = () => {
   const { login } = useUser();
-  const [logIn] = useMutation(LOGIN);
   const { setFormError, ...state } = useAuthForm(signupSchema, { email: '', password: '' });
   const [showLoginLink, setShowLoginLink] = useState(false);
 
   /** Many who have an account forget about it, and choose the same password again. */
-  const logInInstead = async (variables: Credentials) => {
-    const { data } = await logIn({ variables }).catch(() => ({ data: undefined }));
+  const logInInstead = async (values: Credentials) => {
+    const { data } = await postCredentials(LOGIN_TEXT, values).catch(() => ({ data: undefined }));
     if (data?.login) {
       await login(data.login);
       ampli.loginSuccess({ type: 'email' });

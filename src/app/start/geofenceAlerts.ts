@@ -26,7 +26,7 @@ const alertOf = async ({ identifier, extras: { name, distance } }: GeofenceEvent
     body: `You are ${distance} feet from: ${name}`,
     channelId: channel.id,
   });
-  await backgroundLocation.removeGeofence(identifier);
+  await backgroundLocation.removeGeofences([identifier]);
   await stopUnlessNeeded();
 };
 

@@ -6,6 +6,7 @@ import { ConvertedDecimalInput } from './ConvertedDecimalInput';
 import { Counter } from './Counter';
 import { commitOpenEdits } from './openEdits';
 import { TagInputs } from './TagInputs';
+import { CustomTextInputField } from './textField/CustomTextInputField';
 
 const change = vi.fn<(value: string) => void>();
 beforeEach(() => void change.mockClear());
@@ -97,4 +98,12 @@ test.each([
   render(<Counter {...props} setValue={change} />);
   fireEvent.click(screen.getByRole('button', { name: button }));
   expect(change.mock.calls).toEqual(expected === null ? [] : [[expected]]);
+});
+
+test('a field keeps the focus when the first letter takes its error away', () => {
+  const field = (error?: string) => <CustomTextInputField placeholder="Name" error={error} />;
+  const { rerender } = render(field('Name is required'));
+  screen.getByLabelText('Name').focus();
+  rerender(field());
+  expect(document.activeElement).toBe(screen.getByLabelText('Name'));
 });

@@ -61,7 +61,7 @@ export const FeedCardHeaderV2 = ({
                 {locationLabel}
               </Caption>
             )}
-            {!!age && <Caption className="text-12">{locationLabel ? `· ${age}` : age}</Caption>}
+            {!!age && <Caption className="shrink-0 text-12">{locationLabel ? `· ${age}` : age}</Caption>}
           </Card>
         )}
       </View>

@@ -2,7 +2,6 @@ import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-she
 import { isBrowser } from '@libs/platform/device/platformName';
 import { HiddenInReplays } from '@libs/platform/services/crashReports';
 import { IconButton } from '@libs/ui/buttons/iconButton/IconButton';
-import { ConditionalWrapper } from '@libs/ui/ConditionalWrapper';
 import type { IonIconName } from '@libs/ui/icons';
 import { Text } from '@libs/ui/Text';
 import { normalize } from '@libs/ui/theme/normalize';
@@ -116,17 +115,8 @@ export const CustomTextInputField = ({
   const Input = (isBottomSheet && isInSheet ? BottomSheetTextInput : TextInput) as typeof TextInput;
 
   return (
-    <ConditionalWrapper
-      condition={hasErrorText}
-      wrapper={(field) => (
-        <View className="w-full">
-          {field}
-          <Text id={errorId} type="p3" color="error" style={{ marginTop: normalize(5, 'height') }}>
-            {error}
-          </Text>
-        </View>
-      )}
-    >
+    // Always there: a field that gets another parent is made anew, and its user types on into nothing.
+    <View style={hasErrorText ? { width: '100%' } : { display: 'contents' }}>
       <View
         testID="textInputFieldContainer"
         style={[
@@ -219,6 +209,11 @@ export const CustomTextInputField = ({
           />
         )}
       </View>
-    </ConditionalWrapper>
+      {hasErrorText && (
+        <Text id={errorId} type="p3" color="error" style={{ marginTop: normalize(5, 'height') }}>
+          {error}
+        </Text>
+      )}
+    </View>
   );
 };

@@ -39,6 +39,19 @@ test('an icon button acts once for each activation without a touch', () => {
   vi.useRealTimers();
 });
 
+test('an icon button acts with the click of a touch, which would else hit what it has opened', () => {
+  render(<IconButton accessibilityLabel="Open Filters" onPress={press} />);
+  const button = screen.getByRole('button', { name: 'Open Filters' });
+  const finger = { identifier: 0, target: button, pageX: 5, pageY: 5 };
+  for (let times = 1; times <= 2; times++) {
+    fireEvent.touchStart(button, { touches: [finger], changedTouches: [finger] });
+    fireEvent.touchEnd(button, { touches: [], changedTouches: [finger] });
+    expect(press).toHaveBeenCalledTimes(times - 1);
+    fireEvent.click(button);
+    expect(press).toHaveBeenCalledTimes(times);
+  }
+});
+
 test('text takes its weight from the font in headings and from the style elsewhere', () => {
   render(
     <>

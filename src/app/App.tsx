@@ -7,6 +7,7 @@ import { notePresses } from '@libs/platform/device/lastPress';
 import { DialogHost } from '@libs/platform/dialogs/DialogHost';
 import { SupportChatHost } from '@libs/platform/services/SupportChatHost';
 import { settings } from '@libs/settings';
+import { coverSecondTaps } from '@libs/ui/coverSecondTaps';
 import { listenToPressKeys } from '@libs/ui/listenToPressKeys';
 import { FullscreenOverlayProvider } from '@libs/ui/sheets/FullscreenOverlayProvider';
 import { useAppFonts } from '@libs/ui/theme/appFonts';
@@ -37,6 +38,7 @@ import { RootBoundary } from './RootBoundary';
 
 configureMap({ api: settings.mapApi, token: settings.mapToken, exposeMap: settings.testHandles });
 listenToPressKeys();
+coverSecondTaps();
 
 /** Outside the session: these see no user, and every feature flag at its default. */
 const providers = [

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 
 /** Android's longest pause between the taps of a double tap. */
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
 /** Lies over what has just appeared: the second of two quick taps was meant for what was there before. */
 export const DoubleTapCover = () => {

@@ -1,5 +1,6 @@
 import { ampli } from '@libs/data-access/ampli';
 import { platformName } from '@libs/platform/device/platformName';
+import { DoubleTapCover } from '@libs/platform/dialogs/DoubleTapCover';
 import { Pager, type PagerHandle } from '@libs/ui/media/Pager';
 import { Button, MaterialIcon, ProgressBar } from '@libs/ui/UiKit';
 import { useEffect, useRef, useState } from 'react';
@@ -113,6 +114,8 @@ export const SurveyScreen = ({ questions = tandrelOriginalSurveyQuestions }: Pro
         <Button size="large" fullWidth className="max-w-148" onPress={() => goOn(answers)}>
           <Button.Text>{isLast ? 'Finish' : 'Continue'}</Button.Text>
         </Button>
+        {/* The button stays where it is, and its second tap would skip a question. */}
+        <DoubleTapCover key={index} />
       </View>
     </View>
   );

@@ -15,6 +15,8 @@ const createMarker = () => {
   // The children say what they are; MapLibre would call the frame around them a button.
   element.setAttribute('role', 'none');
   element.setAttribute('aria-label', '');
+  // It lies to the lower right of its place: only what is drawn there takes taps.
+  element.style.pointerEvents = 'none';
   return new Marker({ element, anchor: 'top-left' });
 };
 
@@ -48,12 +50,13 @@ export const MarkerView = ({
     return () => void marker.remove();
   }, [marker, map, isValid]);
 
-  useLayoutEffect(() => {
-    marker.getElement().style.pointerEvents = pointerEvents === 'none' ? 'none' : '';
-  }, [marker, pointerEvents]);
-
   return createPortal(
-    <div style={{ transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)` }}>
+    <div
+      style={{
+        transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`,
+        pointerEvents: pointerEvents === 'none' ? 'none' : 'auto',
+      }}
+    >
       <View style={style} testID={testID}>
         {children}
       </View>

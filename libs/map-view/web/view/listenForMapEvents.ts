@@ -15,13 +15,23 @@ export const listenForMapEvents = (map: Map, sync: StyleSync, props: () => MapEv
   map.on('move', ({ originalEvent }) =>
     props().onCameraChanged?.(mapState(map, originalEvent !== undefined)),
   );
-  map.on('idle', () => props().onMapIdle?.(mapState(map, false)));
+  const rest = () => props().onMapIdle?.(mapState(map, false));
+  map.on('idle', rest);
+  // Without a base style, as without a signal, the map never says "idle".
+  let hasNoStyle = false;
+  map.on('moveend', () => hasNoStyle && rest());
   map.on('load', () => props().onDidFinishLoadingMap?.());
-  map.on('style.load', () => props().onDidFinishLoadingStyle?.());
+  map.on('style.load', () => {
+    hasNoStyle = false;
+    props().onDidFinishLoadingStyle?.();
+  });
   map.on('error', (event) => {
     console.warn(`Map: ${event.error.message}`);
     // The map says "idle" only after a frame, and draws none for a tile that failed.
     if ('sourceId' in event) map.triggerRepaint();
-    if (!sync.hasBaseStyle) props().onMapLoadingError?.();
+    if (sync.hasBaseStyle) return;
+    props().onMapLoadingError?.();
+    hasNoStyle = true;
+    if (!map.isMoving()) rest();
   });
 };

@@ -1,3 +1,4 @@
+import { DOUBLE_TAP_MS } from '@libs/platform/dialogs/DoubleTapCover';
 import type { ScreenPointPayload } from '@rnmapbox/maps';
 import type { Feature, Point as PointGeometry } from 'geojson';
 import { Point, type Map, type MapMouseEvent, type MapTouchEvent } from 'maplibre-gl';
@@ -15,6 +16,8 @@ type Handlers = { onPress: (place: PressedPlace) => void; onLongPress: (place: P
 const LONG_PRESS_MS = 500;
 /** As the phone's SDK: about a fingertip. */
 const DEFAULT_HITBOX = { width: 44, height: 44 };
+/** As MapLibre has it: two taps that are further apart don't zoom. */
+const DOUBLE_TAP = { ms: 500, pixels: 30 };
 
 const placeOf = ({ lngLat, point }: Spot): PressedPlace => ({
   type: 'Feature',
@@ -39,14 +42,35 @@ const pressedSource = (map: Map, sync: StyleSync, { point }: Spot) => {
 };
 
 /**
- * Every tap has one receiver: a marker, else the topmost source that was hit, else the map itself. With the keyboard,
- * Enter taps in the middle.
+ * Every tap has one receiver: a marker, else the topmost source that was hit, else the map itself, which waits until it
+ * can't be the first half of a double tap any more. With the keyboard, Enter taps in the middle.
  */
 export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPress }: Handlers) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasLong = false;
 
+  let bare: { spot: Spot; timer: ReturnType<typeof setTimeout> } | undefined;
+  const dropBare = () => {
+    clearTimeout(bare?.timer);
+    bare = undefined;
+  };
+  const pressBare = () => {
+    if (bare) onPress(placeOf(bare.spot));
+    dropBare();
+  };
+  const holdBare = (spot: Spot) => {
+    dropBare();
+    bare = { spot, timer: setTimeout(pressBare, DOUBLE_TAP_MS) };
+  };
+  let zoomedAt = 0;
+  map.on('zoomstart', () => {
+    zoomedAt = performance.now();
+    dropBare();
+  });
+  map.on('remove', dropBare);
+
   const start = (event: PointerEvent) => {
+    if (bare) holdBare(bare.spot);
     clearTimeout(timer);
     wasLong = false;
     const fingers = 'points' in event ? event.points.length : 1;
@@ -63,8 +87,9 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
   for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart', 'remove'] as const) map.on(end, stop);
 
   const press = (spot: Spot) => {
+    pressBare();
     const pressed = pressedSource(map, sync, spot);
-    if (!pressed) return onPress(placeOf(spot));
+    if (!pressed) return map.doubleClickZoom.isEnabled() ? holdBare(spot) : onPress(placeOf(spot));
     const { lngLat, point } = spot;
     nearestFirst(pressed.source.onPress)?.({
       features: pressed.features,
@@ -72,8 +97,22 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
       point: { x: point.x, y: point.y },
     });
   };
+
+  let last: { point: Point; time: number } | undefined;
+  const isSecond = (point: Point, time: number) =>
+    last !== undefined &&
+    map.doubleClickZoom.isEnabled() &&
+    time - last.time < DOUBLE_TAP.ms &&
+    point.dist(last.point) < DOUBLE_TAP.pixels;
   map.on('click', (event) => {
-    if (!wasLong && !isOnMarker(event)) press(event);
+    if (wasLong || isOnMarker(event)) return;
+    const { point, originalEvent } = event;
+    const time = originalEvent.timeStamp;
+    // A busy browser tells of the first tap when the second has zoomed.
+    const zooms = time < zoomedAt || isSecond(point, time);
+    last = zooms ? undefined : { point, time };
+    if (zooms) dropBare();
+    else press(event);
   });
   const canvas = map.getCanvas();
   canvas.addEventListener('keydown', ({ key, repeat }) => {

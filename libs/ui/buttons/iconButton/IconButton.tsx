@@ -1,4 +1,5 @@
 import { isTablet } from '@libs/platform/device/device';
+import { isBrowser } from '@libs/platform/device/platformName';
 import { timeSince } from '@libs/platform/pause';
 import { normalize } from '@libs/ui/theme/normalize';
 import { useStyledTheme } from '@libs/ui/theme/ThemeManager';
@@ -41,8 +42,8 @@ type PressableProps = Omit<ComponentProps<typeof Pressable>, keyof Frame | 'chil
 export type IconButtonProps = Glyph & ButtonIconLook & Frame & PressableProps;
 
 /**
- * One icon in a frame. It acts when the touch ends, also when the finger has slid off or a list has begun to
- * scroll: for what can't be undone take `Button`.
+ * One icon in a frame. On phones it acts when the touch ends, also when the finger has slid off or a list has begun
+ * to scroll: for what can't be undone take `Button`.
  */
 export const IconButton = ({
   name,
@@ -78,8 +79,8 @@ export const IconButton = ({
   const lastRun = useRef(0);
   const isTouched = useRef(false);
 
-  // A touch ends with onPressOut and, if it stayed on the button, onPress, in an order that differs between
-  // phones and browsers. Screen readers call onPress alone, and each of their presses counts.
+  // A touch ends with onPressOut and, if it stayed on the button, onPress. Screen readers call onPress alone, and each
+  // of their presses counts.
   const run = () => {
     if (timeSince(lastRun.current) < 500) return;
     if (isTouched.current) lastRun.current = Date.now();
@@ -107,7 +108,8 @@ export const IconButton = ({
       }}
       onPressOut={() => {
         ripple.fade();
-        run();
+        // A browser clicks some time after the touch, and would hit what lies there by then.
+        if (!isBrowser) run();
       }}
       onPress={run}
       style={({ pressed }) => [

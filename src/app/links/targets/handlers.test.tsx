@@ -1,5 +1,7 @@
+import { useQuery } from '@apollo/client/react';
+import { MY_WATERS } from '@libs/data-access/operations/myWaters';
 import { fireEvent, screen } from '@testing-library/react';
-import { connectBackend } from '@testing/backend';
+import { ask, connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
@@ -31,6 +33,24 @@ test('offline, a shared item is asked about, and accepting it fails at once', as
   fireEvent.click(await screen.findByText('Accept'));
   await screen.findByText(/You're offline/);
   expect(screen.queryByText('Accept')).toBeNull();
+});
+
+test("offline, the link of the user's own gauge opens it without a question", async () => {
+  const backend = connectBackend();
+  const [own] = (await ask('{ followedFlowStations { uuid } }', {})) as { uuid: string }[];
+  const Link = () => {
+    const { data } = useQuery(MY_WATERS);
+    const [isOpen, setIsOpen] = useState(false);
+    if (isOpen)
+      return <SharedItemHandler kind="mywater/flowstation" id={own!.uuid} onClose={() => undefined} />;
+    return data && <Text onPress={() => setIsOpen(true)}>Open</Text>;
+  };
+  const screens = { Link, Dashboard: () => <Text>My waters</Text> };
+  await renderScreens(screens, { providers: [MapProvider] });
+  const open = await screen.findByText('Open');
+  backend.setOnline(false);
+  fireEvent.click(open);
+  expect(await screen.findByText('My waters')).toBeTruthy();
 });
 
 test.each([

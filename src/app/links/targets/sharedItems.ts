@@ -14,6 +14,7 @@ import {
   SAVE_SHARED_HONEY_HOLE,
 } from '@libs/data-access/operations/waypoints';
 import { updaters } from '@libs/data-access/updaters/updaters';
+import { isOnline } from '@libs/platform/network/connectivity';
 import type { LineString } from 'geojson';
 
 import type { MapStore } from '@/map/state/createMapStore';
@@ -41,7 +42,8 @@ interface SharedItem {
   save: (id: string, tools: Tools) => Promise<{ open?: Open; isDuplicate?: boolean }>;
 }
 
-const fetchPolicy = 'network-only';
+/** Without a signal the phone's own copy has to do. */
+const fetchPolicy = () => (isOnline() ? 'network-only' : 'cache-only');
 const forMyWaters =
   'Save it to your MyWaters. Your custom settings stay the same, even if theirs change later.';
 const forTheMap = 'Save it to your map. Your version stays the same, even if theirs changes later.';
@@ -54,7 +56,7 @@ const flowStation: SharedItem = {
   description: forMyWaters,
   missing: 'This link is invalid or the flow station no longer exists.',
   findOwn: async (id, { client }) => {
-    const { data } = await client.query({ query: MY_WATERS, fetchPolicy });
+    const { data } = await client.query({ query: MY_WATERS, fetchPolicy: fetchPolicy() });
     const own = data?.followedFlowStations.find((each) => each?.uuid === id);
     return own ? openStation(own.flowSiteId) : undefined;
   },
@@ -75,7 +77,7 @@ const condition: SharedItem = {
   description: forMyWaters,
   missing: 'This link is invalid or the condition no longer exists.',
   findOwn: async (id, { client }) => {
-    const { data } = await client.query({ query: MY_WATERS, fetchPolicy });
+    const { data } = await client.query({ query: MY_WATERS, fetchPolicy: fetchPolicy() });
     return data?.followedConditions.some((each) => each?.uuid === id) ? openCondition(id) : undefined;
   },
   save: async (uuid, { client }) => {
@@ -130,7 +132,7 @@ const waypoint: SharedItem = {
     const { data } = await client.query({
       query: FETCH_HONEY_HOLE,
       variables: { id },
-      fetchPolicy,
+      fetchPolicy: fetchPolicy(),
       context: { onlyAsks: true },
     });
     return data?.zozedUzor ? openWaypoint(data.zozedUzor, tools) : undefined;

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import { JournalEntry } from '@libs/common/records/JournalEntry';
 import { AllPhotosDocument } from '@libs/data-access/generated/graphql';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 
 import { useUser } from '@/account/model/UserContext';
 import { JournalGalleryContext } from '@/journal/catch/state/JournalGalleryProvider';
@@ -47,10 +47,14 @@ const LeaveDeletedCatch = () => {
     return drawer?.type === 'journal-entry' ? (drawer.journalEntry as Catch).uuid : undefined;
   });
   const gallery = useContext(JournalGalleryContext);
-  const isGone = !!shown && !!gallery?.isGone(shown);
+  const isLoaded = !!gallery?.isLoaded;
+  const isListed = !!shown && !!gallery?.has(shown);
+  // Somebody else's catch may be shown as well, and was never listed.
+  const listed = useRef<string>(undefined);
   useEffect(() => {
-    if (isGone) map.getState().resetDrawers();
-  }, [isGone, map]);
+    if (isListed) listed.current = shown;
+    else if (shown && isLoaded && listed.current === shown) map.getState().resetDrawers();
+  }, [shown, isListed, isLoaded, map]);
   return null;
 };
 

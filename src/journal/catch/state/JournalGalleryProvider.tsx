@@ -92,8 +92,8 @@ const useGalleryState = () => {
     setWanted,
     /** Whether the catches are known, so that an empty list means an empty journal. */
     isLoaded: photos !== undefined,
-    /** Also where the filters leave it out, it isn't. */
-    isGone: (uuid: string) => photos !== undefined && !all.some((fish) => fish.uuid === uuid),
+    /** Also if the filters leave it out. */
+    has: (uuid: string) => all.some((fish) => fish.uuid === uuid),
     loading: loading || isDeleting,
     error,
     refetchAllPhotos: () => refetch().catch(() => undefined),

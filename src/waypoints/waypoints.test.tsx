@@ -99,6 +99,14 @@ test('public rapids need a yes and a class, and keep nothing of the type before'
       ugc: { status: 'P' },
     }),
   );
+  cleanup();
+
+  // As after a refusal: who has said yes again gets another look.
+  await edit('Gravel bar camp');
+  await press('Save');
+  fireEvent.click(await screen.findByText('Yes, submit'));
+  await waitFor(() => expect(backend.sent('UpdateWaypoint')).toHaveLength(2));
+  expect(backend.sent('UpdateWaypoint')[1]).toEqual({ uuid: expect.any(String), submitForUgc: true });
 });
 
 test.each([

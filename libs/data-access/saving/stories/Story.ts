@@ -25,6 +25,8 @@ type AnyDocuments = Record<'create' | 'update' | 'remove', Journalled<object, Op
 
 type Shown = Pick<Held, 'title' | 'notes'> & { uuid: string };
 
+/** A mark that no other device has changed yet. */
+const NEW = 'new';
 const DAY = 24 * 60 * 60_000;
 const geom = { type: 'LineString', coordinates: [0, 1].map((step) => [step, step]) };
 
@@ -58,7 +60,12 @@ const variablesOf = (uuid: string, { title, notes, routes }: Held) => ({
   uuid,
   title,
   notes,
-  ...{ w: { geometry: '{}' }, r: { geom }, t: { routeUuids: routes } }[uuid[0]!],
+  // What the phone knows of the mark stays as old as the record.
+  ...{
+    w: { geometry: '{}', color: NEW },
+    r: { geom, data: NEW },
+    t: { routeUuids: routes, weatherPhrase: NEW },
+  }[uuid[0]!],
 });
 
 /** Two users on one phone, and all that goes wrong around them. Each user's `records` are what they were told. */
@@ -115,6 +122,7 @@ export class Story {
       'ten minutes pass': () => vi.advanceTimersByTimeAsync(600_000),
       'three weeks pass': () => vi.setSystemTime(Date.now() + 21 * DAY),
       'the clock is set back': () => vi.setSystemTime(Date.now() - DAY),
+      'another device changes a record': () => this.changeElsewhere(),
       'the other user signs in': () => this.signIn(this.otherUser()),
       'the app is started anew': () => this.restart(),
     };
@@ -147,6 +155,18 @@ export class Story {
   /** An app that has ended in the middle of copying never gets any further. */
   private orEnd<Result>(work: Promise<Result>) {
     return Promise.race([work.catch(() => undefined), vi.advanceTimersByTimeAsync(0).then(() => undefined)]);
+  }
+
+  /** A field that this phone leaves alone. */
+  private async changeElsewhere() {
+    const { records, token } = this.user;
+    const uuid = this.pick(this.known());
+    // Until the phone has seen the answer to a creation, it sends all of the record again.
+    if (!uuid || this.app.isCreateJournalled(uuid)) return;
+    const mark = this.name('mark');
+    if (!(await this.world.markElsewhere(token, uuid, mark))) return;
+    this.lines.push(`${uuid} is ${mark}`);
+    records[uuid]!.mark = mark;
   }
 
   /** Without waiting for it: what comes next happens while it is on its way. */
@@ -197,6 +217,7 @@ export class Story {
     const { entity, create, update } = kindOf(uuid);
     const isRefused = this.chance(0.1);
     const now: Held = {
+      mark: old?.mark ?? NEW,
       photo: old?.photo ?? null,
       title: isRefused ? UNACCEPTABLE : this.name('title'),
       notes: this.pick([null, this.name('notes'), old?.notes ?? null]),

@@ -16,22 +16,31 @@ export const MISHAPS = [
 export const UNACCEPTABLE = 'unacceptable';
 
 const HOLDINGS = `{
-  zozedUzors { uuid title notes photo images { uuid uri caption } }
-  routes { uuid title notes images { uuid uri caption } }
-  journalEntries { uuid title notes images { uuid uri caption } routes { uuid } }
+  zozedUzors { uuid title notes mark: color photo images { uuid uri caption } }
+  routes { uuid title notes mark: data images { uuid uri caption } }
+  journalEntries { uuid title notes mark: weatherPhrase images { uuid uri caption } routes { uuid } }
   commentsByUser { uuid title: comment photo: image }
 }`;
+
+/** By the first letter of a record's uuid: sets the field that only another device changes. */
+const MARK_ELSEWHERE: Record<string, string> = {
+  w: 'updateZozedUzor(uuid: $uuid, color: $mark) { uuid }',
+  r: 'updateRoute(uuid: $uuid, data: $mark) { uuid }',
+  t: 'updateJournalEntry(uuid: $uuid, weatherPhrase: $mark) { uuid }',
+};
 
 /** A record as a story knows it. Its pictures go by the content of their files. */
 export interface Held {
   title: string;
   notes: string | null;
+  /** Missing for a comment. */
+  mark?: string;
   photo: string | null;
   photos: Record<string, { content: string; caption: string }>;
   routes: string[];
 }
 
-interface Answered extends Pick<Held, 'title' | 'photo'> {
+interface Answered extends Pick<Held, 'title' | 'photo' | 'mark'> {
   uuid: string;
   notes?: string | null;
   images?: { uuid: string; uri: string; caption: string | null }[];
@@ -83,7 +92,7 @@ export const createWorld = async () => {
     return Object.fromEntries(
       Object.values<Answered[]>(data)
         .flat()
-        .map(({ uuid, title, notes = null, photo, images = [], routes = [] }) => {
+        .map(({ uuid, title, notes = null, mark, photo, images = [], routes = [] }) => {
           const photos = images.map((image) => [
             image.uuid,
             { content: uploaded.get(keyOf(image.uri)), caption: image.caption ?? '' },
@@ -91,6 +100,7 @@ export const createWorld = async () => {
           const held = {
             title,
             notes,
+            mark,
             photos: Object.fromEntries(photos),
             routes: routes.map((r) => r.uuid),
           };
@@ -100,5 +110,11 @@ export const createWorld = async () => {
   };
 
   const users = [await newUser('ann'), await newUser('ben')] as const;
-  return { phone, network, kept, shared, betrayed, users, heldFor };
+  /** Returns whether the server knows the record yet. */
+  const markElsewhere = async (token: string, uuid: string, mark: string) => {
+    const query = `mutation ($uuid: ID!, $mark: String) { ${MARK_ELSEWHERE[uuid[0]!]} }`;
+    return !(await send(query, { uuid, mark }, token)).errors;
+  };
+
+  return { phone, network, markElsewhere, kept, shared, betrayed, users, heldFor };
 };

@@ -1,5 +1,6 @@
 import {
   capitalize,
+  cutMiddle,
   formatCamelCaseToUserFriendly,
   formatDisplayName,
   isEmpty,
@@ -24,4 +25,9 @@ test('people go by their names, else by their user name', () => {
   expect(formatDisplayName({ firstName: 'Ada', lastName: null, userName: 'ada1' })).toBe('Ada');
   expect(formatDisplayName({ firstName: ' ', userName: 'ada1' })).toBe('ada1');
   expect(formatDisplayName({})).toBe('Anonymous');
+});
+
+test('a long sentence loses its middle, and no half of a sign', () => {
+  expect(cutMiddle('Old Mill has been saved!', 24)).toBe('Old Mill has been saved!');
+  expect(cutMiddle('🛶🛶🛶🛶🛶 has been saved!', 14)).toBe('🛶🛶🛶🛶🛶 h…saved!');
 });

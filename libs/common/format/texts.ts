@@ -49,3 +49,11 @@ export const toCamelCase = (label: string) =>
     .replace(/\b\w/g, (letter) => letter.toUpperCase())
     .replace(/^./, (letter) => letter.toLowerCase())
     .replace(/\s+/g, '');
+
+/** For a sentence with a name in it, which may be of any length: what stands before and after that stays. */
+export const cutMiddle = (text: string, longest: number) => {
+  const letters = [...text];
+  if (letters.length <= longest) return text;
+  const half = Math.floor(longest / 2);
+  return `${letters.slice(0, half).join('').trimEnd()}…${letters.slice(-half).join('').trimStart()}`;
+};

@@ -1,5 +1,7 @@
 import { MAX_IMAGES, type RecordImage } from '@libs/common/records/userContent';
 import { PhotoRow, PhotoTile } from '@libs/ui/forms/AddImageSection';
+import { DrawerEndContext } from '@libs/ui/sheets/PlainDrawer';
+import { useContext, useRef } from 'react';
 import { View } from 'react-native';
 
 import { pickPhotosFromLibrary, takeFormPhoto } from './pickFormPhotos';
@@ -25,8 +27,12 @@ export const FormPhotos = ({
   quality = isGalleryFirst ? 0.8 : undefined,
 }: Props) => {
   const room = MAX_IMAGES - images.length;
+  // Photos are a form's last part, and a new one would lie behind the button that saves.
+  const showEnd = useContext(DrawerEndContext);
+  const isGrowing = useRef(false);
   const add = async (picked: Promise<RecordImage[]>) => {
     const added = await picked;
+    isGrowing.current = added.length > 0;
     onChange((now) => [...now, ...added]);
   };
   const spoken = (text: string) => (isGalleryFirst ? `Tap to ${text.toLowerCase()}.` : text);
@@ -40,7 +46,13 @@ export const FormPhotos = ({
     />
   );
   return (
-    <View className="gap-3">
+    <View
+      className="gap-3"
+      onLayout={() => {
+        if (isGrowing.current) showEnd?.();
+        isGrowing.current = false;
+      }}
+    >
       <View className="w-3/4 flex-row justify-center gap-3 self-center">
         {!isGalleryFirst && camera}
         <PhotoTile

@@ -29,12 +29,14 @@ export const PlaceField = ({
   className,
   children,
 }: Props) => (
-  <View className={cn('h-50 w-full overflow-hidden rounded-lg', className)}>
-    <View pointerEvents="none" className="flex-1">
-      <MapShell isStatic initialCoords={position} zoomLevel={11}>
-        {children}
-      </MapShell>
-    </View>
+  <View className={cn('h-50 w-full overflow-hidden rounded-lg bg-background-neutral-03', className)}>
+    {position && (
+      <View pointerEvents="none" className="flex-1">
+        <MapShell isStatic initialCoords={position} zoomLevel={11}>
+          {children}
+        </MapShell>
+      </View>
+    )}
     {onChange && (
       <Pressable
         aria-hidden

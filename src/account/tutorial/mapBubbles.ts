@@ -39,7 +39,8 @@ export const mapBubbles: Partial<Record<TutorialTooltipStep, MapBubble>> = {
   },
   PRIVATE_WAYPOINT: {
     title: 'Mark your own places',
-    helperText: 'Add a waypoint to keep a put-in, a camp or a favorite spot. Only you can see it.',
+    helperText:
+      'Add a waypoint to keep a put-in, a camp or a favorite spot. Only you can see it, unless you add it to a trip that you share.',
   },
   DOWNLOAD_OFFLINE_MAP: {
     title: 'Take the map with you',

@@ -53,8 +53,13 @@ test('a tour leads over the map, and the next one is offered after it', async ({
   await tapOnMap(page, 'Wagon Wheel Access');
   await page.getByRole('button', { name: 'Finish' }).click();
 
-  await expect(page.getByRole('heading', { name: "You're on Your Way" })).toBeVisible();
+  const offer = page.getByRole('heading', { name: "You're on Your Way" });
+  await expect(offer).toBeInViewport();
+  await tapOnMap(page, 'Wagon Wheel Access');
+  await expect(offer).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Close Drawer' }).last().click();
+  await expect(offer).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Find a place to paddle, done' })).toBeDisabled();
   await page.getByRole('button', { name: 'Skip' }).click();
-  await expect(page.getByRole('heading', { name: "You're on Your Way" })).toBeHidden();
+  await expect(offer).toBeHidden();
 });

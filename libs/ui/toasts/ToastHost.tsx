@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Notices } from './Notices';
 import type { ToastHostHandle } from './ToastContext';
+import { TopCover } from './TopCover';
 
 const fade = 200;
 const usualDuration = 3000;
@@ -54,7 +55,7 @@ export const ToastHost = ({ ref, style }: Props) => {
 
   const faded = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const place = (
-    <View
+    <TopCover
       pointerEvents="box-none"
       className="absolute inset-x-0 items-center"
       style={{ top: top + headerHeight(height) }}
@@ -65,7 +66,7 @@ export const ToastHost = ({ ref, style }: Props) => {
           <Notices texts={notices} onChange={setNotices} />
         </View>
       )}
-    </View>
+    </TopCover>
   );
   if (!hasScreensInFront) return place;
   // Each toast mounts anew, in front of what has opened since the one before.

@@ -6,6 +6,7 @@ import { Text, View } from 'react-native';
 
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
 import { useTutorialTooltips } from '@/account/model/TutorialTooltipContext';
+import { useMapContext } from '@/map/state/MapContext';
 
 import { TipButton } from './TipButton';
 import { describeProgress, type Tip, tips } from './tips';
@@ -19,6 +20,8 @@ const snapPoints = ['60%'];
 export const DynamicOnboardingDrawer = () => {
   const { currentStep, findNextStep } = useAppLaunch();
   const tutorial = useTutorialTooltips();
+  // Two drawers would cut each other off, so this one comes back when what the user looks at has closed.
+  const isCovered = useMapContext(({ activeDrawer }) => !!activeDrawer);
   const done = tips.filter(({ flow }) => tutorial.completedFlows.includes(flow.name));
   const { title, text, skip } = describeProgress(done.length, tips.length);
 
@@ -38,7 +41,7 @@ export const DynamicOnboardingDrawer = () => {
   return (
     <Drawer
       snapPoints={snapPoints}
-      index={tutorial.showDynamicOnboardingDrawer ? 0 : -1}
+      index={tutorial.showDynamicOnboardingDrawer && !isCovered ? 0 : -1}
       enablePanDownToClose={false}
     >
       <BottomSheetScrollView contentContainerStyle={{ padding: 24, gap: 12 }}>

@@ -2,6 +2,7 @@ import { navigate } from '@libs/common/app/navigationRef';
 import { choiceState } from '@libs/ui/choiceState';
 import { cn } from '@libs/ui/cn';
 import { MaterialCommunityIcon } from '@libs/ui/icons';
+import { useTopCover } from '@libs/ui/toasts/TopCover';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 
 import { ACCESS_OPTIONS, AMENITIES_OPTIONS, RAPIDS_OPTIONS } from '@/map/state/exploreFilters/options';
@@ -41,10 +42,11 @@ export const MapFilterBar = () => {
   const setActiveDrawer = useExploreFilters((filters) => filters.setActiveDrawer);
   const { logViewed } = useFilterAnalytics();
   const isPickingAGauge = useMapLayersContext((layers) => layers.addToMyWatersMode);
+  const isCovered = useTopCover() > 0;
   if (isPickingAGauge) return null;
   return (
     // Up to the screen's edges, or the last button seems to be cut off.
-    <View pointerEvents="box-none" className="-mx-3">
+    <View pointerEvents={isCovered ? 'none' : 'box-none'} className={cn('-mx-3', isCovered && 'opacity-0')}>
       <ScrollView
         horizontal
         testID="MAP.FILTERS"

@@ -9,7 +9,12 @@ export const LayersButton = () => {
   const { onLayerIconPress } = useMapScreen().presses;
   const isOpen = useMapContext(({ activeDrawer }) => activeDrawer?.type === 'layers');
   return (
-    <MapToolButton accessibilityLabel="Show layers drawer." testID="MAP.LAYERS" onPress={onLayerIconPress}>
+    <MapToolButton
+      accessibilityLabel="Show layers drawer."
+      testID="MAP.LAYERS"
+      hidesUnder={110}
+      onPress={onLayerIconPress}
+    >
       <MaterialCommunityIcon
         name={isOpen ? 'layers' : 'layers-outline'}
         size={toolsIconSize}

@@ -74,7 +74,8 @@ export const tapOnBareLand = async (page: Page, { after = 0 } = {}) => {
         ])
         .some(({ properties }) => properties.uuid);
     const spots = [];
-    for (let y = 60; y < height / 2; y += 40) for (let x = 40; x < width - 40; x += 40) spots.push({ x, y });
+    // Below the filters, which aren't there while a toast is.
+    for (let y = 100; y < height / 2; y += 40) for (let x = 40; x < width - 40; x += 40) spots.push({ x, y });
     const bare = spots.filter(isBare)[skipped];
     return bare && { x: left + bare.x, y: top + bare.y };
   }, after);

@@ -8,7 +8,10 @@ import { replaceIn } from './replaceIn';
  */
 const changes = ['density', 'fontScale', 'fontWeightAdjustment', 'colorMode', 'navigation'];
 
-/** Android also starts an app that it has ended with the link or message of its first start, which was followed then. */
+/**
+ * Android also starts an app that it has ended with the link or message of its first start, which was followed then. A new
+ * one comes right after this (`onNewIntent`).
+ */
 const plainStart = `if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent = packageManager.getLaunchIntentForPackage(packageName)
     }`;

@@ -1,4 +1,4 @@
-import { askForPermissionInSettings } from '@libs/common/app/pickFormPhotos';
+import { askForPermissionInSettings, tellOfFailedPhoto } from '@libs/common/app/pickFormPhotos';
 import { PickerPermissionError, pickPhotos, takePhoto } from '@libs/platform/photos/pickers';
 import { Button } from '@libs/ui/Button';
 import { FontAwesome } from '@libs/ui/icons';
@@ -46,7 +46,7 @@ export const AddCommentForm = ({ text, imageUri, readOnly, onChangeText, onChang
       if (photo) onChangeImage(photo.uri);
     } catch (error) {
       if (error instanceof PickerPermissionError) askForPermissionInSettings('Camera');
-      else console.error('Image picker error:', error);
+      else tellOfFailedPhoto(error);
     }
   };
   return (

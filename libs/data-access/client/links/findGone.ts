@@ -26,8 +26,8 @@ interface Kind {
   by?: string;
   /** The field by which the server knows it, if not `uuid`. */
   key?: string;
-  /** Asks the server for it, or for all of them. */
-  query: DocumentNode;
+  /** Asks the server for it, or for all of them. A function, so that the start doesn't load these queries. */
+  query: () => DocumentNode;
 }
 
 /** What may have been deleted elsewhere by the time that this phone wants to change it. */
@@ -37,43 +37,43 @@ const kinds: Kind[] = [
     typename: 'ZozedUzor',
     neededBy: /^(UpdateWaypoint|AddImageToZozedUzor)/,
     by: 'zozedUzorUuid',
-    query: FETCH_HONEY_HOLE,
+    query: () => FETCH_HONEY_HOLE,
   },
   {
     noun: 'hazard',
     typename: 'ZozedUzor',
     neededBy: /^(Confirm|Clear)Hazard$/,
-    query: PUBLIC_HAZARDS,
+    query: () => PUBLIC_HAZARDS,
   },
   {
     noun: 'route',
     typename: 'Route',
     neededBy: /^(Update|AddImageTo)Route$/,
     by: 'routeUuid',
-    query: GET_ROUTES,
+    query: () => GET_ROUTES,
   },
   {
     noun: 'trip',
     typename: 'JournalEntry',
     neededBy: /^(Update|AddImageTo)JournalEntry$/,
     by: 'journalEntryUuid',
-    query: JOURNAL_ENTRY_QUERY,
+    query: () => JOURNAL_ENTRY_QUERY,
   },
-  { noun: 'catch', typename: 'Photo', neededBy: /^UpdatePhoto/, query: PhotoByUuidDocument },
+  { noun: 'catch', typename: 'Photo', neededBy: /^UpdatePhoto/, query: () => PhotoByUuidDocument },
   {
     noun: 'group',
     typename: 'PaddleGroup',
     neededBy:
       /^(Update|Join|AddWaterTo|RemoveWaterFrom)PaddleGroup$|^(CreateGroupPost|CreateChallenge|InviteToGroup)$/,
     by: 'groupUuid',
-    query: GET_PADDLE_GROUP,
+    query: () => GET_PADDLE_GROUP,
   },
   {
     noun: 'event',
     typename: 'PaddleEvent',
     neededBy: /^(UpdateEvent|RsvpEvent|CreateEventComment|InviteToEvent)$/,
     by: 'eventUuid',
-    query: GET_EVENT,
+    query: () => GET_EVENT,
   },
   {
     noun: 'gauge',
@@ -81,7 +81,7 @@ const kinds: Kind[] = [
     neededBy: /^EditFollowedFlowStation$/,
     by: 'id',
     key: 'flowSiteId',
-    query: MY_WATERS,
+    query: () => MY_WATERS,
   },
 ];
 
@@ -120,7 +120,7 @@ const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
 export const forgetGone: Step = (operation, forward) => {
   const { operationName: name = '', variables, client } = operation;
   const uuid = variables.uuid ?? variables.id;
-  const kind = uuid && kinds.find(({ query }) => operationName(query) === name);
+  const kind = uuid && kinds.find(({ query }) => operationName(query()) === name);
   if (!kind || operation.getContext().onlyAsks) return forward(operation);
   return forward(operation).pipe(
     tap((answer) => {
@@ -137,7 +137,7 @@ const hasServerLost = async (client: ApolloClient, { query, key }: Kind, uuid: s
     // Each query takes the one that it knows. Nothing is cached: an open page keeps what its user is typing.
     const variables = { id: uuid, uuid };
     const options = { fetchPolicy: 'no-cache', context: { onlyAsks: true } } as const;
-    return isMissing(uuid, await client.query<object>({ query, variables, ...options }), key);
+    return isMissing(uuid, await client.query<object>({ query: query(), variables, ...options }), key);
   } catch (error) {
     return CombinedGraphQLErrors.is(error) && isMissing(uuid, error, key);
   }

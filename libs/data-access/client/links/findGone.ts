@@ -11,8 +11,7 @@ import { GET_ROUTES } from '../../operations/routes';
 import { JOURNAL_ENTRY_QUERY } from '../../operations/trips';
 import { FETCH_HONEY_HOLE, PUBLIC_HAZARDS } from '../../operations/waypoints';
 import { isSessionRefused } from '../isSessionRefused';
-import { journalledRecords } from '../journal';
-import { isCreation } from '../namedRecords';
+import { isUnsent } from '../journal';
 import { operationName } from '../operationName';
 import type { Step } from './context';
 import { saysGone } from './findRefusal';
@@ -124,8 +123,7 @@ export const forgetGone: Step = (operation, forward) => {
   if (!kind || operation.getContext().onlyAsks) return forward(operation);
   return forward(operation).pipe(
     tap((answer) => {
-      // Of one that still waits to be created the server knows nothing.
-      if (!isMissing(uuid, answer) || journalledRecords(isCreation).has(uuid)) return;
+      if (!isMissing(uuid, answer) || isUnsent(uuid)) return;
       leaveLists(client.cache, uuid);
       client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
     }),

@@ -1,5 +1,6 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
+import { useSheetBottom } from '@libs/ui/sheets/sheetFrame';
 import { normalize } from '@libs/ui/theme/normalize';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { startOfflineDownload } from './startOfflineDownload';
 /** Shades the map's edges while the user chooses an area. */
 const DownloadFrame = () => {
   const { top } = useSafeAreaInsets();
+  const sheetBottom = useSheetBottom();
   if (!useMapContext((map) => map.loadingOfflineMapConfigs)) return null;
   return (
     <View
@@ -21,7 +23,7 @@ const DownloadFrame = () => {
       className="absolute inset-0 border-black/50"
       style={{
         borderTopWidth: top,
-        borderBottomWidth: normalize(120, 'height'),
+        borderBottomWidth: normalize(120, 'height') + sheetBottom,
         borderLeftWidth: normalize(40),
         borderRightWidth: normalize(40),
       }}

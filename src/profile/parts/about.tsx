@@ -12,7 +12,7 @@ export const fullName = ({ firstName, lastName }: { firstName?: string | null; l
   [firstName, lastName].filter(Boolean).join(' ');
 
 export const ProfileName = ({ name }: { name?: string }) =>
-  !!name && <Text className="font-primary-600 text-24 text-text-neutral-01">{name}</Text>;
+  !!name && <Text className="max-w-full font-primary-600 text-24 text-text-neutral-01">{name}</Text>;
 
 export const HomeRegion = ({ value }: { value?: string | null }) =>
   !!value && (

@@ -10,12 +10,13 @@ import { useVudeReels } from '@/reels/model/VudeReelsContext';
 export const useFlyToRiver = () => {
   const map = useMapStore();
   const { selectedReelWater, selectedZoomLevel } = useVudeReels();
+  const { diameter } = useReelLayout();
   return (animationDuration: number) => {
     const [longitude, latitude] = selectedReelWater?.centerPoint?.coordinates ?? [];
     if (longitude === undefined || latitude === undefined) return;
     void map.getState().moveCamera({
       centerCoordinate: [longitude, latitude],
-      zoomLevel: calculateZoomLevel(latitude, zoomToMiles[selectedZoomLevel]),
+      zoomLevel: calculateZoomLevel(latitude, zoomToMiles[selectedZoomLevel], diameter),
       // Tilted, the reel would span other miles than it says.
       pitch: 0,
       animationDuration,

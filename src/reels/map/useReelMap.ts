@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { useAnimatedStyle } from 'react-native-reanimated';
 
 import { type ReelMapStyle, showsReelOnMap } from '@/reels/model/reelChoices';
-import { reelLayout } from '@/reels/model/reelLayout';
+import { useReelLayout } from '@/reels/model/reelLayout';
 import { reelMetals } from '@/reels/model/reelMetals';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
@@ -23,6 +23,7 @@ const faceStyle = (mapStyle: ReelMapStyle) =>
  */
 export const useReelMap = () => {
   const reel = useContext(VudeReelsContext);
+  const { mapHeight, picture } = useReelLayout();
   const step = reel?.currentStepKey;
   const isStyling = step === 'choose-style';
   const top = reel?.chooseStyleReelTop;
@@ -37,7 +38,6 @@ export const useReelMap = () => {
       view: { zoomEnabled: true, pitchEnabled: true, rotateEnabled: true, scrollEnabled: true },
     };
 
-  const { mapHeight, picture } = reelLayout();
   return {
     frame: [isStyling ? { ...picture, alignSelf: 'center' as const } : { height: mapHeight }, behindReel],
     view: {

@@ -124,8 +124,8 @@ export const PositionReelView = ({ knowsPreview, onPreviewHint }: Props) => {
           </View>
         </View>
       </View>
-      {/* Behind the round corners of the drawer. */}
-      <View pointerEvents="none" className="h-10 bg-black/70" />
+      {/* Behind the round corners of the drawer, and beside it on a tablet. */}
+      <View pointerEvents="none" className="flex-1 bg-black/70" />
       {isFocused && (
         <Drawer index={0} snapPoints={snapPoints} enablePanDownToClose={false} showClose onLeave={askToLeave}>
           <PositionReelDrawerView />

@@ -81,6 +81,11 @@ export const StyleOptions = ({ disabled }: { disabled: boolean }) => {
         designType="standard"
         hideLabel
         multiline
+        containerStyle={{
+          borderWidth: 1,
+          borderRadius: normalize(8),
+          borderColor: colors['border-neutral-01'],
+        }}
         placeholder="Add custom engraving here..."
         clearButtonMode="while-editing"
         autoCapitalize="characters"

@@ -43,7 +43,11 @@ export const ConditionsTab = ({ tabKey, water, initialCoords, openFlowSite }: Pr
   return (
     <TabPage tabKey={tabKey} scrollEnabled={!isPicking}>
       {!!id && (
-        <ListSection title="Flow Stations" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
+        <ListSection
+          title="Flow Stations"
+          leftIcon={<SectionIcon tone="waterways" name="water-outline" />}
+          contentClassName=""
+        >
           <FlowStations hideTitle water={water} onOpenMap={openFlowSite} />
         </ListSection>
       )}

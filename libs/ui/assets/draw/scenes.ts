@@ -35,6 +35,8 @@ const prompt = (light: Light, glyph: Glyph, seed: number): Drawing => {
     width,
     height,
     { light, seed, shore: 0.6, sunAt: 0.5 },
+    // A far bank with bays: this high, the water would end in a ruled line.
+    path('M0 560H660V586C590 610 540 574 450 582S330 618 230 600 90 572 0 604Z', light.hills.at(-1)!),
     veil(width, height, ['#071022cc', '#07102222', '#07102233', '#071022e6'], [0, 0.32, 0.55, 0.86]),
     ...[150, 112, 76].map((radius) => circle(330, 400, radius, '#ffffff', { opacity: 0.13 })),
     place(glyph, 330, 400, 104, '#ffffff'),

@@ -10,11 +10,11 @@ import type { Catch } from '@/journal/model/catches';
 import { useCatchPicture } from './useCatchPicture';
 
 const NoImagePlaceholder = () => (
-  <View className="absolute inset-0 bg-white">
+  <View className="absolute inset-0 bg-background-neutral-01">
     <View className="h-4/5">
       <PlaceholderNoPhotoPlaceholderImg resizeMode="contain" style={{ width: '100%', height: '100%' }} />
     </View>
-    <Text numberOfLines={1} className="text-center font-secondary-700 text-11 text-black/70">
+    <Text numberOfLines={1} className="text-center font-secondary-700 text-11 text-text-neutral-03">
       No Image Uploaded
     </Text>
   </View>

@@ -75,7 +75,7 @@ export const MoreDetailsButton = (props: Props) => {
                 {label || placeholder}
               </FormRowLabel>
               <Text
-                numberOfLines={1}
+                numberOfLines={2}
                 className="shrink grow text-right font-secondary-600 text-sm text-text-neutral-03"
               >
                 {value}

@@ -1,4 +1,5 @@
 import { ownOperations } from '@libs/data-access/client/journal';
+import { pause } from '@libs/platform/pause';
 import { simulation } from '@libs/platform/simulator';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ask, connectBackend } from '@testing/backend';
@@ -27,18 +28,17 @@ const comeBack = () =>
 const onLake = 'Sunday on the lake';
 
 /** The journal's list, which is then as old as the test. */
-const open = async () => {
+const open = async ({ withRoute = false } = {}) => {
   const backend = connectBackend();
-  await renderScreens({ Journal: JournalNavigator });
-  await field(`Journal entry: ${onLake}`);
   const trips = await ask<{ uuid: string; title: string }[]>('{ journalEntries { uuid title } }');
   const { uuid } = trips.find(({ title }) => title === onLake)!;
-  return {
-    ...backend,
-    uuid,
-    elsewhere: (change: string) =>
-      act(() => ask(`mutation { updateJournalEntry(uuid: "${uuid}", ${change}) { uuid } }`)),
-  };
+  const change = (fields: string) =>
+    ask(`mutation { updateJournalEntry(uuid: "${uuid}", ${fields}) { uuid } }`);
+  const [route] = await ask<{ uuid: string }[]>('{ routes { uuid } }');
+  if (withRoute) await change(`closestWaterbodyId: null, routeUuids: ["${route!.uuid}"]`);
+  await renderScreens({ Journal: JournalNavigator });
+  await field(`Journal entry: ${onLake}`);
+  return { ...backend, uuid, elsewhere: (fields: string) => act(() => change(fields)) };
 };
 
 test('a trip that is only read keeps what another phone has entered since, also on a slow connection', async () => {
@@ -55,6 +55,26 @@ test('a trip that is only read keeps what another phone has entered since, also 
   expect(ownOperations()).toEqual([]);
   expect(sent('HistoricalWeather')).toEqual([]);
   expect(sent('UpdateJournalEntry')).toEqual([]);
+});
+
+test('a look-up that has waited for a signal replaces nothing that another phone has entered meanwhile', async () => {
+  const { sent, setOnline, elsewhere } = await open({ withRoute: true });
+  act(() => setOnline(false));
+  await press(`Journal entry: ${onLake}`);
+  await pressText('Conditions');
+  await shows('Air temp', '');
+  await elsewhere('flowAmount: "900", airTemp: "61"');
+  const release = holdBack('query JournalEntry(');
+  act(() => setOnline(true));
+  await waitFor(() => expect(sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(1));
+  await act(() => pause(100));
+  release();
+  await shows('Air temp', '61');
+  await shows('Wind speed', expect.stringMatching(/\d/));
+  await press('Go back');
+  await waitFor(() => expect(sent('UpdateJournalEntry')).toHaveLength(1));
+  expect(sent('UpdateJournalEntry')[0]).not.toHaveProperty('airTemp');
+  expect(sent('UpdateJournalEntry')[0]).not.toHaveProperty('flowAmount');
 });
 
 test.each(['only read', 'edited'])(

@@ -30,10 +30,10 @@ test("a gauge's readings of a day in the past leave its latest ones alone", () =
   ]);
 });
 
-test('a comment and a route of the same number stay two activities', () => {
+test('a comment and a route of the same number stay two activities, whatever the server calls their type', () => {
   const cache = new InMemoryCache(cacheConfig);
   const activity = (type: string) =>
-    typed('RecentActivity', { type, id: '5', title: null, subtitle: null, date: null });
+    typed('ProfileActivity', { type, activityId: '5', title: null, subtitle: null, date: null });
   const recentActivity = [activity('comment'), activity('route')];
   const profile = { query: GET_PUBLIC_PROFILE, variables: { uuid: 'u1' } };
   cache.writeQuery({ ...profile, data: { publicProfile: { uuid: 'u1', recentActivity } } as never });

@@ -1,4 +1,5 @@
 import type { FieldMergeFunction, InMemoryCacheConfig } from '@apollo/client';
+import { defaultDataIdFromObject } from '@apollo/client/cache';
 
 const byUuid = { keyFields: ['uuid'] };
 const replace = { merge: false };
@@ -33,6 +34,9 @@ const byNeighbourhood = (args: Record<string, any> | null) =>
 const forecast = { ...replace, keyArgs: byNeighbourhood };
 
 export const cacheConfig: InMemoryCacheConfig = {
+  // An activity has the id of a comment, a route or a waypoint: two of them may have the same.
+  dataIdFromObject: (record, context) =>
+    'activityId' in record ? undefined : defaultDataIdFromObject(record, context),
   typePolicies: {
     FollowedFlowStation: { keyFields: ['flowSiteId'] },
     FlowSite: { fields: { historical: { ...replace, keyArgs: byDaysBack }, forecast: replace } },
@@ -49,8 +53,6 @@ export const cacheConfig: InMemoryCacheConfig = {
     JournalEntry: byUuid,
     BodyOfWater: byUuid,
     Notification: byUuid,
-    // Its id is that of a comment, a route or a trip: two of them may have the same.
-    RecentActivity: { keyFields: false },
     FeedItem: byUuid,
     // Its id is the gauge's: under that, the readings of a day in the past would replace the latest ones.
     FlowData: { keyFields: false, merge: true },

@@ -38,7 +38,7 @@ export const GET_PUBLIC_PROFILE = graphql(`
       photosCount
       recentActivity {
         type
-        id
+        activityId: id
         title
         subtitle
         date

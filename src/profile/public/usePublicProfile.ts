@@ -10,9 +10,9 @@ const toProfile = (answer: NonNullable<PublicProfileQuery['publicProfile']>) => 
   ...answer,
   paddleTypes: presentTypes(answer.paddleTypes),
   recentActivity: (answer.recentActivity ?? []).map(
-    ({ type, id, title, subtitle, date }): RecentActivityItem => ({
+    ({ type, activityId, title, subtitle, date }): RecentActivityItem => ({
       type: type as RecentActivityItem['type'],
-      id: String(id),
+      id: String(activityId),
       title: title ?? '',
       subtitle: subtitle ?? '',
       date: date ?? '',

@@ -1,6 +1,7 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { navigate } from '@libs/common/app/navigationRef';
 import { useRefetchAfter } from '@libs/common/app/useRefetchAfter';
+import { showsGaps } from '@libs/data-access/client/PersistedCache';
 import { CreateActionButton } from '@libs/ui/buttons/CreateActionButton';
 import { OwnList } from '@libs/ui/display/OwnList';
 import { PlusIcon } from '@libs/ui/UiKit';
@@ -21,7 +22,7 @@ import { MoreSheet } from './MoreSheet';
 
 /** The user's own observations, one card for each place. */
 const ObservationList = ({ programme }: { programme: Programme }) => {
-  const { data, previousData, loading, error, refetch } = useQuery(programme.query);
+  const { data, previousData, loading, error, refetch } = useQuery(programme.query, showsGaps);
   const groups = (data ?? previousData)?.[programme.rootField];
   const userLocation = useLastKnownCoordinates();
   const [more, setMore] = useState<{ group: ObservationGroup; isOpen: boolean }>();

@@ -2,6 +2,7 @@ import { randomId } from '@libs/platform/randomId';
 import { ask, sampleUser, send, tokenFor } from '@testing/backend';
 import type { DocumentNode } from 'graphql';
 
+import { GET_MY_PADDLE_GROUPS, UPDATE_PADDLE_GROUP } from '../operations/paddleGroups';
 import { GET_ROUTES, UPDATE_ROUTE } from '../operations/routes';
 import { JOURNAL_ENTRIES_QUERY, UPDATE_JOURNAL_ENTRY } from '../operations/trips';
 import {
@@ -87,4 +88,17 @@ test('a page that asks for its record takes it off the lists once the server has
     true,
   ]);
   expect(isListed(ALL_HONEY_HOLES, 'new')).toBe(true);
+});
+
+test('a list that is counted counts without what is gone', async () => {
+  const { client } = await setup();
+  const { uuid } = await ask<{ uuid: string }>('mutation { createPaddleGroup(name: "Hoppers") { uuid } }');
+  const list = { query: GET_MY_PADDLE_GROUPS, variables: { limit: 5, offset: 0 } };
+  await client.query(list);
+  const count = () => client.readQuery(list)?.myPaddleGroups.totalCount ?? 0;
+  const before = count();
+  await ask('mutation ($uuid: ID!) { deletePaddleGroup(uuid: $uuid) }', { uuid });
+  const edit = client.mutate({ mutation: UPDATE_PADDLE_GROUP, variables: { uuid, name: 'Hunters' } });
+  await expect(edit).rejects.toThrow('Not saved: Hoppers has been deleted.');
+  expect(count()).toBe(before - 1);
 });

@@ -99,7 +99,8 @@ const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
   let title: string | undefined;
   cache.modify<Record<string, unknown>>({
     fields: (value, { readField }) => {
-      const list = Array.isArray(value) ? value : (value as { items?: unknown } | null)?.items;
+      const page = value as { items?: unknown; totalCount?: number } | null;
+      const list = Array.isArray(value) ? value : page?.items;
       if (!Array.isArray(list)) return value;
       const others = list.filter((each: Reference) => {
         if (readField(key, each) !== uuid) return true;
@@ -108,8 +109,10 @@ const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
           | undefined;
         return false;
       });
-      if (others.length === list.length) return value;
-      return list === value ? others : { ...(value as object), items: others };
+      const lost = list.length - others.length;
+      if (!lost) return value;
+      if (list === value) return others;
+      return { ...page, items: others, ...(page?.totalCount && { totalCount: page.totalCount - lost }) };
     },
   });
   return title;

@@ -30,6 +30,8 @@ import { SATELLITE_STYLE } from './satelliteStyle';
 
 /** The middle of the country, for who doesn't say where they are. */
 const NOWHERE: Coordinates = [-97.813, 40.26];
+const isNowhere = ([longitude = 0, latitude = 0]: number[]) =>
+  Math.hypot(longitude - NOWHERE[0], latitude - NOWHERE[1]) < 1e-6;
 
 interface Props {
   /** Where the map starts. Another position moves it there. */
@@ -119,6 +121,8 @@ export const BasicMap = ({
 
   const shownCoords = useRef(initialCoords);
   const restingCoords = useRef<Coordinates>(undefined);
+  /** As without a signal. */
+  const isBlank = useRef(false);
   useEffect(() => {
     const shown = shownCoords.current;
     if (!initialCoords || !shown || initialCoords.join() === shown.join()) return;
@@ -152,6 +156,8 @@ export const BasicMap = ({
     zoom.current = properties.zoom || zoom.current;
     setDragging(false);
     if (!areValidCoordinates(properties.center)) return;
+    // Nobody chooses that place without seeing it.
+    if (isBlank.current && isNowhere(properties.center)) return;
     restingCoords.current = properties.center;
     setCenterCoordinates?.(properties.center);
   };
@@ -175,6 +181,12 @@ export const BasicMap = ({
         logoPosition={{ bottom: 5, left: 5 }}
         onCameraChanged={noteDrag}
         onMapIdle={rest}
+        onMapLoadingError={() => {
+          isBlank.current = true;
+        }}
+        onDidFinishLoadingStyle={() => {
+          isBlank.current = false;
+        }}
       >
         <Camera
           ref={camera}

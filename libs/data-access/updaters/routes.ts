@@ -26,7 +26,7 @@ export const CreateRoute = journalled('ROUTE', CREATE_ROUTE, (client) => ({
         },
         {
           defaults: { createdOn: now, updatedOn: now, isVisible: true, images: [] },
-          always: { geom: typed('LineString', variables.geom) },
+          always: { geom: typed('LineString', variables.geom), ...pendingReview(variables) },
         },
       ),
     };

@@ -99,14 +99,17 @@ test('what is created shows in its list at once, complete', () => {
   });
   goOffline();
 
-  void send(CREATE_HONEY_HOLE, { uuid: 'w1', geometry: point, title: 'Camp', type: 'campsite' });
+  void send(CREATE_HONEY_HOLE, { uuid: 'w1', geometry: point, title: 'Camp', submitForUgc: true });
   void send(CREATE_HONEY_HOLE, { uuid: 'w2', geometry: point, title: 'Weir', type: 'hazard' });
   void send(CREATE_ROUTE, { uuid: 'r1', geom, title: 'Gorge' });
   void send(CREATE_JOURNAL_ENTRY, { title: 'Sunday' });
   void send(CREATE_JOURNAL_ENTRY, { uuid: 'j1', title: 'Monday' });
   void send(CreatePhotoDocument, { uuid: 'p1', species: 'Trout', dateObject: new Date(5), flowSiteId: '7' });
 
-  expect(read(ALL_HONEY_HOLES)?.zozedUzors).toMatchObject([{ title: 'Camp' }, { title: 'Weir' }]);
+  expect(read(ALL_HONEY_HOLES)?.zozedUzors).toMatchObject([
+    { title: 'Camp', ugc: { status: 'P' } },
+    { title: 'Weir' },
+  ]);
   expect(read(PUBLIC_HAZARDS)?.publicHazards).toMatchObject([{ title: 'Weir' }]);
   expect(read(GET_ROUTES)?.routes).toMatchObject([{ title: 'Gorge', isVisible: true, geom }]);
   expect(read(JOURNAL_ENTRIES_QUERY)?.journalEntries).toMatchObject([{ uuid: 'j1', title: 'Monday' }]);

@@ -19,7 +19,7 @@ export const CreateZozedUzor = journalled('WAYPOINT', CREATE_HONEY_HOLE, (client
   optimisticResponse: (variables) => ({
     createZozedUzor: expectedRecord(
       { client, mutation: CREATE_HONEY_HOLE, typename, variables },
-      { defaults: { createdOn: String(Date.now()) } },
+      { defaults: { createdOn: String(Date.now()) }, always: pendingReview(variables) },
     ),
   }),
   update: (cache, { data }) => {

@@ -2,7 +2,6 @@ import { useSaveRecord } from '@libs/common/app/useSaveRecord';
 import type { Route } from '@libs/common/records/Route';
 import { readImages } from '@libs/common/records/userContent';
 import { fireRouteSavedWithOfflineFlag } from '@libs/data-access/ampli/routeEvents';
-import { isUnsent } from '@libs/data-access/client/journal';
 import type { UpdateRouteMutationVariables } from '@libs/data-access/generated/graphql';
 import { CREATE_ROUTE, UPDATE_ROUTE } from '@libs/data-access/operations/routes';
 import { EntityType } from '@libs/data-access/uploads/uploadItem';
@@ -85,12 +84,8 @@ export const useSaveRouteForm = ({ selectedRoute: route = {}, isEditing, onSaved
       ? save(CREATE_ROUTE, { ...measuresOf(route), ...variables }, options)
       : save(UPDATE_ROUTE, variables, {
           ...options,
-          before: {
-            ...fieldsOf(valuesOf(route)),
-            // Who has just agreed to a review gets one, also for what was public before. One that waits to be created
-            // may have asked for it, and the phone doesn't show that.
-            ...((submitForUgc || isUnsent(uuid)) && { submitForUgc: undefined }),
-          },
+          // Who has just agreed to a review gets one, also for what was public before.
+          before: { ...fieldsOf(valuesOf(route)), ...(submitForUgc && { submitForUgc: undefined }) },
         }));
     report?.(saved);
     if (!saved) return;

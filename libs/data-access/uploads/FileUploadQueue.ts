@@ -133,6 +133,15 @@ export class FileUploadQueue {
     if (cancelled.length) this.drop(cancelled);
   }
 
+  /** Takes pictures out of those for everybody. */
+  makePrivate(isPrivate: (item: UploadQueueItem) => boolean) {
+    const shared = [...this.items, ...this.failed].filter(
+      (item) => item.isUgc && isOwn(item) && isPrivate(item),
+    );
+    for (const item of shared) item.isUgc = false;
+    if (shared.length) this.save();
+  }
+
   /** For a user who can't come back, signed in or not. */
   forgetUser(user: string) {
     this.drop([...this.items, ...this.failed].filter(({ owner }) => owner === user));

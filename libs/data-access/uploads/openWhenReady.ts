@@ -16,14 +16,21 @@ import { deletedRecords } from '../client/WriteOrder';
 import type { FileUploadQueue } from './FileUploadQueue';
 import { EntityType } from './uploadItem';
 
+/** Whether the user has taken back that a record is for everybody. The server may not know yet. */
+const isPrivateAgain = (uuid: string) =>
+  ownOperations()
+    .map((each) => writeOf(each).variables)
+    .findLast((sent) => sent.uuid === uuid && 'submitForUgc' in sent)?.submitForUgc === false;
+
 /**
  * Keeps the queue open while the phone is online and somebody is signed in, and takes out of it the pictures that
  * were removed, or whose record was deleted or refused. Returns the function that ends it.
  */
 export const openWhenReady = (queue: FileUploadQueue) => {
-  const cancelRemoved = () => {
+  const followRecords = () => {
     let removed: Set<string> | undefined;
     queue.cancel(({ itemUuid }) => (removed ??= journalledRecords(isDeletion)).has(itemUuid));
+    queue.makePrivate(({ id }) => isPrivateAgain(id));
     // Such a comment is made only once its picture has arrived.
     const comments = [...queue.getQueueItems(), ...queue.getFailedUploads()]
       .filter(({ entity }) => entity === EntityType.COMMENT_WITH_IMAGE)
@@ -39,7 +46,7 @@ export const openWhenReady = (queue: FileUploadQueue) => {
   };
   const reopen = () => {
     queue.close();
-    cancelRemoved();
+    followRecords();
     // The app may have ended just as it handed a picture over to the journal.
     const attached = journalledRecords((name) => /^addImage/i.test(name));
     queue.cancel(({ itemUuid }) => attached.has(itemUuid));
@@ -61,7 +68,7 @@ export const openWhenReady = (queue: FileUploadQueue) => {
       queue.cancel(({ id, savedWith }) => savedWith === write.id || id === neverMade);
     }),
     onJournalChange(() => {
-      cancelRemoved();
+      followRecords();
       // The record that a picture waits for may have arrived.
       void queue.processQueue();
     }),

@@ -316,6 +316,20 @@ test('selected trips are deleted together, or stay selected when that fails', as
   await field('Journal entry: Sunday on the lake');
 });
 
+test('trips that are deleted together without a signal are journalled, and so never published after a restart', async () => {
+  const backend = await open();
+  act(() => backend.setOnline(false));
+  await press('Select entries');
+  await press('Journal entry: The long float');
+  await press('Journal entry: Untitled trip');
+  await press('Delete selected entries');
+  await screen.findByText('Delete 2 entries?');
+  await pressText('Delete');
+  await field('Select entries');
+  expect(screen.queryByLabelText(/The long float|Untitled trip/)).toBeNull();
+  expect(ownOperations().map(({ name }) => name)).toEqual(['DeleteJournalEntry', 'DeleteJournalEntry']);
+});
+
 test('a list that is slow to arrive when the signal returns keeps the trip that was logged without one', async () => {
   const backend = connectBackend();
   const answer = fetch;

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { askBefore } from '@libs/common/app/askBefore';
 import { tdAmpli } from '@libs/data-access/ampli';
 import { errorText } from '@libs/data-access/client/errorText';
+import { journalledRecords } from '@libs/data-access/client/journal';
 import { signedInUser } from '@libs/data-access/client/session';
 import { forgetEnteredByHand } from '@libs/data-access/enteredByHand';
 import { DELETE_JOURNAL_ENTRIES } from '@libs/data-access/operations/trips';
@@ -10,31 +11,48 @@ import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { useState } from 'react';
 
+import { useRemoveTrip } from '@/journal/trip/shared/useDeleteTrip';
+
+const countDeleted = ({ length }: string[]) =>
+  tdAmpli.paddleJournalEntriesBulkDeleted({ deleted_count: length });
+
 /** The trips that are ticked, and their deletion. `selected` is null outside the selection mode. */
 export const useTripSelection = () => {
   const client = useApolloClient();
+  const removeTrip = useRemoveTrip();
   const [selected, select] = useState<readonly string[] | null>(null);
   const [isDeleting, setDeleting] = useState(false);
 
+  /**
+   * What has to wait is journalled, as a single deletion is, and so outlives the app: what was shared without a signal
+   * would be published after a restart.
+   */
+  const removeLater = (uuids: string[]) => {
+    for (const uuid of uuids)
+      removeTrip(uuid, {
+        onGone: () => select(null),
+        onConfirmed: () => uuid === uuids.at(-1) && countDeleted(uuids),
+      });
+  };
+
   const remove = async (uuids: string[], what: string) => {
-    // Without a signal the answer may take a day. The trips have left the list, and the user can go on.
-    const waits = isOnline();
-    if (waits) setDeleting(true);
-    else select(null);
+    const unsent = journalledRecords(() => true);
+    if (!isOnline() || uuids.some((uuid) => unsent.has(uuid))) return removeLater(uuids);
+    setDeleting(true);
     try {
       await client.mutate({
         mutation: DELETE_JOURNAL_ENTRIES,
         variables: { uuids },
         ...DeleteJournalEntries(client),
       });
-      tdAmpli.paddleJournalEntriesBulkDeleted({ deleted_count: uuids.length });
+      countDeleted(uuids);
       forgetEnteredByHand(uuids);
-      if (waits) select(null);
+      select(null);
     } catch (error) {
       if (signedInUser())
         void showAlert('Error', `Failed to delete ${what}: ${errorText(error, 'Unknown error')}`);
     }
-    if (waits) setDeleting(false);
+    return setDeleting(false);
   };
 
   const deleteSelected = () => {

@@ -16,28 +16,34 @@ interface Steps {
   onConfirmed?: () => void;
 }
 
-/** Asks, and deletes a trip with or without a signal. */
-export const useDeleteTrip = () => {
+/** Deletes a trip with or without a signal. */
+export const useRemoveTrip = () => {
   const send = useTrackedWrite(DELETE_JOURNAL_ENTRY);
-  return (uuid: string, { onGone, onConfirmed }: Steps) =>
+  return (uuid: string, { onGone, onConfirmed }: Steps) => {
+    try {
+      send({ uuid }, { refusedText: FAILED }).answered.then(
+        () => {
+          forgetEnteredByHand([uuid]);
+          return onConfirmed?.();
+        },
+        (error) => reportFailure('delete', error, uuid),
+      );
+    } catch (error) {
+      reportFailure('delete', error, uuid);
+      return void showAlert('Error', FAILED + errorText(error));
+    }
+    return onGone();
+  };
+};
+
+/** Asks first. */
+export const useDeleteTrip = () => {
+  const remove = useRemoveTrip();
+  return (uuid: string, steps: Steps) =>
     askBefore(
       'Delete Entry',
       'Are you sure you want to delete this journal entry? This cannot be undone.',
       'Delete',
-      () => {
-        try {
-          send({ uuid }, { refusedText: FAILED }).answered.then(
-            () => {
-              forgetEnteredByHand([uuid]);
-              return onConfirmed?.();
-            },
-            (error) => reportFailure('delete', error, uuid),
-          );
-        } catch (error) {
-          reportFailure('delete', error, uuid);
-          return void showAlert('Error', FAILED + errorText(error));
-        }
-        return onGone();
-      },
+      () => remove(uuid, steps),
     );
 };

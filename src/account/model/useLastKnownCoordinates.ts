@@ -18,23 +18,26 @@ export const readLastKnownCoordinates = async (): Promise<Coordinates | undefine
 };
 
 /**
- * For "3 miles away" in lists. It is read when the screen or the app comes into view, and once more when the map has
- * found its user elsewhere since, but not with every bend of the road.
+ * It is read when the screen or the app comes into view, and once more when the map has found its user elsewhere since,
+ * but not with every bend of the road. Who has asked for the permission calls `renew`.
  */
-export const useLastKnownCoordinates = () => {
-  const [coordinates, setCoordinates] = useState<Coordinates>();
+export const useLastKnownPosition = () => {
+  const [position, setPosition] = useState<Coordinates>();
   const isHidden = useIsHidden();
+  const renew = useCallback(async () => setPosition(await readLastKnownCoordinates()), []);
   useFocusEffect(
     useCallback(() => {
       if (isHidden) return undefined;
-      const read = () => void readLastKnownCoordinates().then(setCoordinates);
-      read();
+      void renew();
       const stop = lastKnownLocationKept.listen(() => {
         stop();
-        read();
+        void renew();
       });
       return stop;
-    }, [isHidden]),
+    }, [isHidden, renew]),
   );
-  return coordinates;
+  return { position, renew };
 };
+
+/** For "3 miles away" in lists. */
+export const useLastKnownCoordinates = () => useLastKnownPosition().position;

@@ -23,13 +23,14 @@ afterEach(() => {
 });
 
 test.each([
-  ['is drawn for the drawer that asked', false, way],
-  ['is dropped when that drawer has closed meanwhile', true, null],
-])('the way by car %s', async (_, closes, drawn) => {
+  ['is drawn for the drawer that asked', false, true, way],
+  ['is dropped when that drawer has closed meanwhile', true, true, null],
+  ["isn't asked for from a position that its user no longer shares", false, false, null],
+])('the way by car %s', async (_, closes, hasLocationPermission, drawn) => {
   vi.stubGlobal('fetch', async () => ({ json: async () => ({ routes: [way] }) }));
   const showToast = vi.fn();
   const map = createMapStore({ client: {} as ApolloClient, showToast });
-  map.setState({ userLocationCoords: [-111, 45] });
+  map.setState({ hasLocationPermission, userLocationCoords: [-111, 45] });
   map.getState().setActiveDrawer({ type: 'location', coordinates: [-111.1, 45.1] });
 
   createDirections({ map, showToast, snapToIndex: vi.fn() }).previewDirections(
@@ -49,7 +50,7 @@ test('a silent map service leaves the way to the maps app, within seconds', asyn
       new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
   );
   const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
-  map.setState({ userLocationCoords: [-111, 45] });
+  map.setState({ hasLocationPermission: true, userLocationCoords: [-111, 45] });
   const { previewDirections } = createDirections({ map, showToast: vi.fn(), snapToIndex: vi.fn() });
   previewDirections({ long: -111.1, lat: 45.1 }, {});
   await vi.advanceTimersByTimeAsync(5000);

@@ -27,7 +27,9 @@ const navigateTo = ([longitude, latitude]: Coordinates) => void openInMaps({ lat
 /** The way by car from the user to a place on the map. */
 export const createDirections = ({ map, showToast, snapToIndex }: Surroundings) => {
   const findUser = (): Coordinates | null => {
-    const { userLocationRef, userLocationCoords } = map.getState();
+    const { hasLocationPermission, userLocationRef, userLocationCoords } = map.getState();
+    // The way is asked for elsewhere: a position that isn't shared any more must not leave the phone.
+    if (!hasLocationPermission) return null;
     const now = userLocationRef.current?.state?.coordinates;
     return areValidCoordinates(now) ? now : userLocationCoords;
   };

@@ -86,6 +86,9 @@ test('who has driven to the river is there for all distances, and the map stays 
   expect(map.getState().userLocationCoords).toEqual([-111, 45.1]);
   sdk.lastKnown = { coords: { longitude: -111, latitude: 45.6 }, timestamp: 4 };
   comeBack();
+  // The phone doesn't know yet.
+  sdk.lastKnown = { coords: { longitude: 0, latitude: 0 }, timestamp: 5 };
+  comeBack();
   await screen.findByText('Here: -111,45.6');
   expect(map.getState().userLocationCoords).toEqual([-111, 45.6]);
   expect(getLastKnownCameraCoords()).toEqual([-111, 45.6]);

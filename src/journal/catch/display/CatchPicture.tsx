@@ -11,7 +11,7 @@ import { useCatchPicture } from './useCatchPicture';
 
 const NoImagePlaceholder = () => (
   <View className="absolute inset-0 bg-background-neutral-01">
-    <View className="h-4/5">
+    <View className="h-4/5 dark:opacity-50">
       <PlaceholderNoPhotoPlaceholderImg resizeMode="contain" style={{ width: '100%', height: '100%' }} />
     </View>
     <Text numberOfLines={1} className="text-center font-secondary-700 text-11 text-text-neutral-03">

@@ -141,6 +141,8 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
   return {
     state,
     stop,
+    /** Whether it has yet to consider this place and time. */
+    isNew: (inputs: LookUpInputs) => questionOf(inputs, linked?.at)?.key !== considered?.key,
     /** At each change of the inputs. */
     consider: (inputs: LookUpInputs) => {
       const water = inputs.chosenWater?.id;
@@ -153,6 +155,8 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
         if (!isOutdated) {
           first = question;
           settledKey = undefined;
+          // What was found for the earlier ones, and hasn't been handed over, no longer counts.
+          if (state.getState().conditions) state.setState({ conditions: null });
         }
       }
       first ??= question;

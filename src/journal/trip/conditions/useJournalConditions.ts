@@ -45,6 +45,8 @@ export const useJournalConditions = (
     conditions,
     /** Also while it waits for a signal. */
     isPending: isLoading,
+    /** It has yet to begin, once the trip is current. */
+    isDue: !isCurrent && lookUp.isNew(inputs),
     isLoading: isLoading && isOnline,
     error,
     autoPopulated: {

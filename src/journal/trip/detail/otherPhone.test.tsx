@@ -19,6 +19,11 @@ const type = async (label: string, value: string) => {
 };
 const shows = (label: string, value: string) =>
   waitFor(async () => expect(await field(label)).toHaveProperty('value', value));
+const pickTime = async (label: string | RegExp, time: string) => {
+  await press(label);
+  await type('Time', time);
+  await pressText('Confirm');
+};
 const comeBack = () =>
   act(() => {
     simulation.setState({ appState: 'background' });
@@ -28,14 +33,17 @@ const comeBack = () =>
 const onLake = 'Sunday on the lake';
 
 /** The journal's list, which is then as old as the test. */
-const open = async ({ withRoute = false } = {}) => {
+const open = async ({ withRoute = false, with: held = '' } = {}) => {
   const backend = connectBackend();
   const trips = await ask<{ uuid: string; title: string }[]>('{ journalEntries { uuid title } }');
   const { uuid } = trips.find(({ title }) => title === onLake)!;
   const change = (fields: string) =>
     ask(`mutation { updateJournalEntry(uuid: "${uuid}", ${fields}) { uuid } }`);
   const [route] = await ask<{ uuid: string }[]>('{ routes { uuid } }');
-  if (withRoute) await change(`closestWaterbodyId: null, routeUuids: ["${route!.uuid}"]`);
+  if (withRoute)
+    await change(
+      `closestWaterbodyId: null, closestWaterbodyName: null, routeUuids: ["${route!.uuid}"] ${held}`,
+    );
   await renderScreens({ Journal: JournalNavigator });
   await field(`Journal entry: ${onLake}`);
   return { ...backend, uuid, elsewhere: (fields: string) => act(() => change(fields)) };
@@ -75,6 +83,65 @@ test('a look-up that has waited for a signal replaces nothing that another phone
   await waitFor(() => expect(sent('UpdateJournalEntry')).toHaveLength(1));
   expect(sent('UpdateJournalEntry')[0]).not.toHaveProperty('airTemp');
   expect(sent('UpdateJournalEntry')[0]).not.toHaveProperty('flowAmount');
+});
+
+test('a look-up for the water that a trip had takes nothing from the one that another phone has linked', async () => {
+  const { sent, setOnline, elsewhere } = await open({ withRoute: true });
+  act(() => setOnline(false));
+  await press(`Journal entry: ${onLake}`);
+  await pressText('Details');
+  await field('Attach a waterbody');
+  await elsewhere('closestWaterbodyId: "9", closestWaterbodyName: "Far Creek", flowAmount: "900"');
+  const release = holdBack('query JournalEntry(');
+  act(() => setOnline(true));
+  await waitFor(() => expect(sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(1));
+  await act(() => pause(100));
+  release();
+  await field(/^Change waterbody, currently Far Creek/);
+  await press('Go back');
+  await waitFor(() => expect(screen.queryByLabelText(/^Change waterbody/)).toBeNull());
+  expect(ownOperations()).toEqual([]);
+  expect(sent('UpdateJournalEntry')).toEqual([]);
+});
+
+test.each(['slow', 'failing'])(
+  'while the server is %s, a trip takes nothing from look-ups, and one whose time is corrected gets its weather later',
+  async (how) => {
+    const { sent, refuse, elsewhere } = await open({ withRoute: true });
+    await elsewhere('flowAmount: "900", airTemp: "61"');
+    const recover = how === 'slow' ? holdBack('query JournalEntry(') : refuse('JournalEntry');
+    await press(`Journal entry: ${onLake}`);
+    await waitFor(() => expect(sent('JournalEntry')).toHaveLength(how === 'slow' ? 0 : 1));
+    await press(/^Edit date and times/);
+    await pickTime(/^(Edit start time|Add times)/, '09:00');
+    await press('Close');
+    await press('Go back');
+    await waitFor(() => expect(sent('UpdateJournalEntry')).toHaveLength(1));
+    expect(sent('UpdateJournalEntry')[0]).not.toHaveProperty('airTemp');
+    expect(sent('HistoricalWeather')).toEqual([]);
+
+    recover();
+    await press(`Journal entry: ${onLake}`);
+    await pressText('Conditions');
+    await shows('Wind speed', expect.stringMatching(/\d/));
+  },
+);
+
+test('a value that is entered before the server has answered starts no look-up over the others', async () => {
+  const { sent, elsewhere } = await open({ withRoute: true, with: 'flowAmount: "900"' });
+  const release = holdBack('query JournalEntry(');
+  await press(`Journal entry: ${onLake}`);
+  await pressText('Conditions');
+  await shows('Flow amount', '900');
+  await type('Air temp', '58');
+  await elsewhere('notes: "Calm"');
+  release();
+  await pressText('Notes');
+  await shows('Trip notes', 'Calm');
+  await waitFor(() => expect(sent('UpdateJournalEntry')).toHaveLength(1));
+  await press('Go back');
+  expect(sent('HistoricalWeather')).toEqual([]);
+  expect(sent('UpdateJournalEntry')).toEqual([expect.objectContaining({ airTemp: '58' })]);
 });
 
 test.each(['only read', 'edited'])(

@@ -9,7 +9,7 @@ const setUp = () => {
   const values = startingValues({ coordinates: [-111, 45] });
   const requests: { resolve: (reply: object) => void; reject: (error: Error) => void }[] = [];
   const query = () => new Promise((resolve, reject) => requests.push({ resolve, reject }));
-  const { lookUp } = createAutoFill({
+  const { lookUp, retry } = createAutoFill({
     client: { query } as unknown as ApolloClient,
     organization: 'public',
     get: () => values,
@@ -18,26 +18,30 @@ const setUp = () => {
   });
   const answer = (index: number, currentTemp: number) =>
     requests[index]!.resolve({ data: { historicalWeather: { currentTemp, phrase: 'Partly cloudy' } } });
-  return { values, requests, lookUp, answer };
+  return { values, requests, lookUp, retry, answer };
 };
 
-test('the answer for an earlier place is dropped, and a failure takes back only what another place had', async () => {
-  const { values, requests, lookUp, answer } = setUp();
+test('the answer for an earlier place is dropped; a failure takes nothing back, and is made up for later', async () => {
+  const { values, requests, lookUp, retry, answer } = setUp();
   const [earlier, later] = [lookUp('weather'), lookUp('weather')];
   answer(1, 60);
   await later;
   answer(0, 40);
   await earlier;
-  expect(values).toMatchObject({ airTemp: '60', weatherIcon: 'wi wi-day-cloudy' });
+  const found = { airTemp: '60', weatherIcon: 'wi wi-day-cloudy' };
+  expect(values).toMatchObject(found);
 
+  values.latitude = '46';
+  const failing = lookUp('weather');
+  requests[2]!.reject(new Error('No answer'));
+  await failing;
+  expect(values).toMatchObject(found);
   values.airTemp = '55';
-  for (const [index, weatherIcon] of ['wi wi-day-cloudy', ''].entries()) {
-    const failing = lookUp('weather');
-    requests[2 + index]!.reject(new Error('No answer'));
-    await failing;
-    expect(values).toMatchObject({ airTemp: '55', weatherIcon });
-    values.latitude = '46';
-  }
+  retry();
+  requests[3]!.resolve({ data: { historicalWeather: null } });
+  await vi.waitFor(() => expect(values).toMatchObject({ airTemp: '55', weatherIcon: '' }));
+  retry();
+  expect(requests).toHaveLength(4);
 });
 
 test('a chosen gauge gives the flow, and its water temperature in Fahrenheit', async () => {

@@ -47,6 +47,7 @@ export const createAutoFill = ({ client, organization, get, set, onBusy, byHand 
   const found = createFoundValues<ObservationValues>(groups);
   found.open(get(), byHand === 'all' ? groups.flat() : byHand);
   const latest: Partial<Record<Condition, object>> = {};
+  const failed = new Set<Condition>();
 
   const askGauge = async (id: string, date: Date): Promise<Answer | undefined> => {
     const readings = await fetchGaugeReadings(client, id, date);
@@ -94,20 +95,25 @@ export const createAutoFill = ({ client, organization, get, set, onBusy, byHand 
     const gauge = condition === 'flow' && asked.flowSiteId;
     if (!gauge && (!latitude || !longitude)) return;
     latest[condition] = asked;
+    failed.delete(condition);
     onBusy(condition, true);
     const request = gauge ? askGauge(gauge, date) : ask[condition]({ latitude, longitude }, date);
     const answer = await request.catch((error) => {
       console.warn(`The ${condition} could not be looked up:`, error);
-      return undefined;
+      return null;
     });
     if (latest[condition] !== asked) return; // for an earlier place or time
     onBusy(condition, false);
+    // Nobody knows what there is, so nothing is taken back.
+    if (answer === null) return void failed.add(condition);
     const about = [latitude, longitude, gauge, date.getTime()].join();
     set(found.take(get(), { ...nothing[condition], ...answer }, about, overwrites ? asked : undefined));
   };
 
   return {
     lookUp,
+    /** Once more what couldn't be asked for. */
+    retry: () => failed.forEach((condition) => void lookUp(condition)),
     /** The fields that the user has filled in or emptied. */
     byHand: () => found.byHand(get()),
     /** Drops the answers that are still to come. */

@@ -26,10 +26,10 @@ import { withoutEarlierSessions } from './withoutEarlierSessions';
 const Stack = createStack();
 
 const modal = { presentation: 'modal', gestureEnabled: false } as const;
+const fading = { animation: 'fade' } as const;
+
 /** Nothing leads here: links to waters are `LinkTargets`. */
 const WaterHandler = () => null;
-
-const fading = { animation: 'fade' } as const;
 
 /**
  * What there is depends on whether somebody is signed in. So both sign-in and sign-out lead to the right screen by

@@ -63,6 +63,10 @@ const check = async (brand) => {
     'iOS project starts by a scene': /UIApplicationSceneManifest[^]*EXExpoAppSceneDelegate/.test(info),
     'iOS project shows the app':
       /ExpoReactNativeFactoryProvider \{\s*let reactNativeFactoryModuleName = "tandrel"/.test(delegate),
+    'iOS project runs without a window when a place wakes it':
+      /reactNativeFactory = factory\s*if launchOptions\?\[\.location\][^}]*initializeReactHost/.test(
+        delegate,
+      ),
   };
   return Object.keys(promises)
     .filter((name) => !promises[name])

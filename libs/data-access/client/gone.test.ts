@@ -55,19 +55,33 @@ test.each<[mutation: DocumentNode, deletion: string, ...lists: DocumentNode[]]>(
   },
 );
 
-test('a refusal that only sounds like it takes nothing away', async () => {
-  const refusal = { errors: [{ message: 'Colour not found' }] };
+const notFound = { errors: [{ message: 'Colour not found' }] };
+test.each<[why: string, mutation: DocumentNode, list: DocumentNode, answer?: object]>([
+  ['only sounds like it', UPDATE_HONEY_HOLE, ALL_HONEY_HOLES],
+  ['is followed by no list', UPDATE_ROUTE, GET_ROUTES, { data: { routes: null } }],
+  ['is followed by a list with a gap', UPDATE_ROUTE, GET_ROUTES, { data: { routes: [null] } }],
+  [
+    'is followed by a record without its inner parts',
+    UPDATE_HONEY_HOLE,
+    ALL_HONEY_HOLES,
+    { data: { zozedUzor: null }, errors: [{ message: 'Photo not found', path: ['zozedUzor', 'images'] }] },
+  ],
+])('a refusal that %s takes nothing away', async (_, mutation, list, answer) => {
+  let isRefusing = false;
   const {
     send: edit,
     uuid,
     isListed,
     told,
-  } = await setup((query, ...rest) => (query.includes('mutation') ? refusal : send(query, ...rest)));
-  await expect(edit(UPDATE_HONEY_HOLE, { uuid }, { refusedText: 'Try again.' }).answered).rejects.toThrow(
-    'Colour',
-  );
+  } = await setup((query, ...rest) => {
+    if (query.includes('mutation')) return notFound;
+    return (isRefusing && answer) || send(query, ...rest);
+  });
+  isRefusing = true;
+  const refusal = edit(mutation as typeof UPDATE_ROUTE, { uuid }, { refusedText: 'Try again.' });
+  await expect(refusal.answered).rejects.toThrow('Colour');
   expect(told).toEqual(['Try again.']);
-  expect(isListed(ALL_HONEY_HOLES)).toBe(true);
+  expect(isListed(list)).toBe(true);
 });
 
 test('a page that asks for its record takes it off the lists once the server has none, unless it still waits to be created', async () => {

@@ -14,6 +14,8 @@ declare module '@apollo/client' {
     isRepeat?: boolean;
     /** Whether a record is there. If it isn't, the phone's lists needn't follow: it may be somebody else's. */
     onlyAsks?: boolean;
+    /** The answer is for nobody but a link, which has to see what the server left out. */
+    hasGaps?: boolean;
     /** In milliseconds, for a request that the server may think about for long. */
     timeLimit?: number;
   }

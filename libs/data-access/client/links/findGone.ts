@@ -25,8 +25,10 @@ interface Kind {
   by?: string;
   /** The field by which the server knows it, if not `uuid`. */
   key?: string;
-  /** Asks the server for it, or for all of them. A function, so that the start doesn't load these queries. */
+  /** Asks the server for it. A function, so that the start doesn't load these queries. */
   query: () => DocumentNode;
+  /** The query asks for all of them. */
+  isList?: true;
 }
 
 /** What may have been deleted elsewhere by the time that this phone wants to change it. */
@@ -43,6 +45,7 @@ const kinds: Kind[] = [
     typename: 'ZozedUzor',
     neededBy: /^(Confirm|Clear)Hazard$/,
     query: () => PUBLIC_HAZARDS,
+    isList: true,
   },
   {
     noun: 'route',
@@ -50,6 +53,7 @@ const kinds: Kind[] = [
     neededBy: /^(Update|AddImageTo)Route$/,
     by: 'routeUuid',
     query: () => GET_ROUTES,
+    isList: true,
   },
   {
     noun: 'trip',
@@ -81,18 +85,25 @@ const kinds: Kind[] = [
     by: 'id',
     key: 'flowSiteId',
     query: () => MY_WATERS,
+    isList: true,
   },
 ];
 
-type Answer = { data?: unknown; errors?: readonly { message: string }[] };
+type Answer = { data?: unknown; errors?: readonly { message: string; path?: readonly unknown[] }[] };
 
-const isMissing = (uuid: string, { data, errors }: Answer, key = 'uuid') =>
-  errors?.length
-    ? errors.every(({ message }) => saysGone(message))
-    : !!data &&
-      !Object.values(data)
-        .flat()
-        .some((record) => record?.[key] === uuid);
+/** An answer with gaps doesn't tell: nobody knows what would stand there. */
+const isMissing = (uuid: string, { data, errors = [] }: Answer, { key = 'uuid', isList }: Kind) => {
+  const answers = Object.values(data ?? {});
+  const isWithout = (list: unknown) =>
+    Array.isArray(list) && list.every((record) => record && String(record[key]) !== uuid);
+  if (isList) return answers.length > 0 && answers.every(isWithout);
+  if (answers.some(Boolean)) return false;
+  // What isn't found further in leaves a gap, too.
+  const isOfRecord = ({ path = [] }: { path?: readonly unknown[] }) => path.length < 2;
+  return errors.length
+    ? errors.every((error) => isOfRecord(error) && saysGone(error.message))
+    : answers.length > 0;
+};
 
 /** Takes a record off all lists that the phone holds, and returns what it was called there. */
 const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
@@ -126,21 +137,21 @@ export const forgetGone: Step = (operation, forward) => {
   if (!kind || operation.getContext().onlyAsks) return forward(operation);
   return forward(operation).pipe(
     tap((answer) => {
-      if (!isMissing(uuid, answer) || isUnsent(uuid)) return;
+      if (!isMissing(uuid, answer, kind) || isUnsent(uuid)) return;
       leaveLists(client.cache, uuid);
       client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
     }),
   );
 };
 
-const hasServerLost = async (client: ApolloClient, { query, key }: Kind, uuid: string) => {
+const hasServerLost = async (client: ApolloClient, kind: Kind, uuid: string) => {
   try {
     // Each query takes the one that it knows. Nothing is cached: an open page keeps what its user is typing.
     const variables = { id: uuid, uuid };
-    const options = { fetchPolicy: 'no-cache', context: { onlyAsks: true } } as const;
-    return isMissing(uuid, await client.query<object>({ query: query(), variables, ...options }), key);
+    const options = { fetchPolicy: 'no-cache', context: { onlyAsks: true, hasGaps: true } } as const;
+    return isMissing(uuid, await client.query<object>({ query: kind.query(), variables, ...options }), kind);
   } catch (error) {
-    return CombinedGraphQLErrors.is(error) && isMissing(uuid, error, key);
+    return CombinedGraphQLErrors.is(error) && isMissing(uuid, error, kind);
   }
 };
 

@@ -1,6 +1,20 @@
 import { isAllowedLink } from './allowedLinks';
 import { onLink, openLink } from './links';
 
+const phone = vi.hoisted(() => ({ listeners: new Set<(event: { url: string }) => void>() }));
+vi.mock('../device/restart', () => ({ takeRestart: () => false }));
+vi.mock('react-native', async (load) => ({
+  ...(await load<object>()),
+  Platform: { OS: 'ios' },
+  Linking: {
+    addEventListener: (_: string, listener: (event: { url: string }) => void) => {
+      phone.listeners.add(listener);
+      return { remove: () => phone.listeners.delete(listener) };
+    },
+  },
+}));
+const onPhone = await vi.importActual<typeof import('./links')>('./links.ts');
+
 test.each([
   ['https://example.org/a', true],
   ['HTTP://example.org', true],
@@ -21,4 +35,17 @@ test("the app's own links come back to it", async () => {
   stop();
   await openLink('tandrel://waypoint/2');
   expect(seen).toEqual(['tandrel://waypoint/1']);
+});
+
+test('an iPhone opens a link once, also one that comes while it has no window', () => {
+  const open = (url: string) => phone.listeners.forEach((listener) => listener({ url }));
+  const seen: string[] = [];
+  for (const window of [1, 2]) {
+    open(`before ${window}`);
+    expect(onPhone.isNewStart()).toBe(window === 1);
+    const close = onPhone.onLink((url) => seen.push(url));
+    open(`in ${window}`);
+    close();
+  }
+  expect(seen).toEqual(['before 1', 'in 1', 'before 2', 'in 2']);
 });

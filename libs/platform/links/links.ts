@@ -4,21 +4,40 @@ import { takeRestart } from '../device/restart';
 import { isAllowedLink } from './allowedLinks';
 
 /** The link that the app was opened with. */
-export const getInitialLink = async () => (takeRestart() ? null : Linking.getInitialURL());
+export const getInitialLink = () => Linking.getInitialURL();
+
+let hasBegun = false;
 
 /**
- * An iPhone gives the link of the campaign's message that started the app to its service, which opens it once it is up:
- * before the first screen listens.
+ * For each window, once: whether what it was opened with is news. After a restart of ours the phone tells it again, and an
+ * iPhone tells each later window what the first was opened with.
  */
-let early: string[] | undefined = [];
-if (Platform.OS === 'ios') Linking.addEventListener('url', ({ url }) => early?.push(url));
+export const isNewStart = () => {
+  const isRetold = hasBegun && Platform.OS === 'ios';
+  hasBegun = true;
+  return !takeRestart() && !isRetold;
+};
+
+/**
+ * An iPhone may tell of a link before the window that it opens listens: when a campaign's message has started the app, and
+ * when the app ran without a window.
+ */
+const early: string[] = [];
+let isHeard = false;
+if (Platform.OS === 'ios')
+  Linking.addEventListener('url', ({ url }) => {
+    if (!isHeard) early.push(url);
+  });
 
 /** Links that arrive while the app runs. Returns the function that stops listening. */
 export const onLink = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-  early?.forEach(listener);
-  early = undefined;
-  return () => subscription.remove();
+  isHeard = true;
+  early.splice(0).forEach((url) => listener(url));
+  return () => {
+    isHeard = false;
+    subscription.remove();
+  };
 };
 
 /**

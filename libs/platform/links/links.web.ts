@@ -15,6 +15,9 @@ const opened = pageLink(); // before navigation changes the address
 export const getInitialLink: typeof phone.getInitialLink = async () =>
   simulation.getState().initialLink ?? opened;
 
+/** A page is opened by its address alone. */
+export const isNewStart: typeof phone.isNewStart = () => true;
+
 export const onLink: typeof phone.onLink = incomingLinks.listen;
 
 export const openLink: typeof phone.openLink = async (url) => {

@@ -1,6 +1,6 @@
 import { KEPT_FORM } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
-import { getInitialLink, onLink } from '@libs/platform/links/links';
+import { getInitialLink, isNewStart, onLink } from '@libs/platform/links/links';
 import { within } from '@libs/platform/pause';
 import { getInitialPushLink } from '@libs/platform/services/messaging';
 import type { InitialState } from '@react-navigation/native';
@@ -17,7 +17,7 @@ interface Start {
 const getPushedLink = () => within(1000, getInitialPushLink());
 
 const readStart = async (): Promise<Start> => {
-  const link = (await getInitialLink()) ?? (await getPushedLink());
+  const link = isNewStart() ? ((await getInitialLink()) ?? (await getPushedLink())) : undefined;
   const state = link ? await receiveLink(link) : undefined;
   if (!state || !Storage.getItem(KEPT_FORM)) return { state };
   showLinked(state);

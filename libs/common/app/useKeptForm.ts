@@ -34,6 +34,8 @@ let returned: (KeptForm & { photos: PickedPhoto[] })[] = [];
 forgetOnSignOut(() => void (returned = []));
 /** How many there are. */
 export const openForms = createObservable(0);
+/** Whether a screen holds one. Of those in drawers the map tells, as they stay here. */
+export const hasFormScreen = () => [...open.values()].some((describe) => !!describe().screen);
 
 /**
  * Keeps what a form holds while the app is hidden. The form asks `takeBack` for its first values. One in a drawer has an

@@ -29,6 +29,9 @@ interface Untracked {
 
 const untracked = new Set<Untracked>();
 
+/** Whether something is on its way, or waits for a signal, that the end of the app would lose. */
+export const isWriting = () => untracked.size > 0;
+
 /** Whether a deletion that isn't journalled is on its way. */
 export const isBeingDeleted = (uuid: string) =>
   [...untracked].some(({ name, records }) => isDeletion(name) && records.includes(uuid));

@@ -1,6 +1,7 @@
 import { navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
 import { navigationRef } from '@libs/common/app/navigationRef';
 import { leadTo } from '@libs/common/app/unfinished';
+import { timeSince } from '@libs/platform/pause';
 import { findFocusedRoute, getActionFromState, type InitialState } from '@react-navigation/native';
 
 import { handleDeepLinkAction } from './handleDeepLinkAction';
@@ -16,7 +17,7 @@ const MAX_LENGTH = 4000;
 /** What a link names may take that long to open. */
 const PATIENCE_MS = 10_000;
 let receivedAt = -Infinity;
-export const isFollowingLink = () => Date.now() - receivedAt < PATIENCE_MS;
+export const isFollowingLink = () => timeSince(receivedAt) < PATIENCE_MS;
 
 /**
  * The one way for every link: from outside, from a push message, or opened by the app itself. The result is what

@@ -34,6 +34,7 @@ test('whoever comes near a place with an alert is told, until it is cleared', as
   expect(await alertsOnMap()).toBe(0);
 
   await tapOnBareLand(page);
+  await expect(page.getByText('About this location')).toBeInViewport();
   await choose('Set alert for this location');
   await expect(page.getByText('Successfully set geofence!')).toBeVisible();
   expect(await alertsOnMap()).toBe(2);

@@ -5,7 +5,7 @@ import { deletedAccounts, onSignedInUserChange, signedInUser } from '@libs/data-
 import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
 
 import type { Recording } from './createRecording';
-import { forgetTrack, keepTrack, keptTracks, refusedTrackOf, sessionOf, trackOf } from './keptTracks';
+import { forgetTrack, keepTrack, keptTracks, sessionOf, trackOf, writtenTrackOf } from './keptTracks';
 import { locationsAlong, Track } from './Track';
 import { recordingNotices } from './trackingConfig';
 import { stopTrackingService } from './trackingService';
@@ -37,7 +37,7 @@ export const createKeeper = ({ recording, restore, preparing, end, discard }: Re
   };
 
   const onGivenUp = (operation: PersistedOperation) => {
-    const refused = refusedTrackOf(operation);
+    const refused = writtenTrackOf(operation);
     if (!refused) return;
     if (refused.uuid === now().routeUuid) return void send({ type: 'cancelSave' });
     // Until there is room, the journal keeps it.

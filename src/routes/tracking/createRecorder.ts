@@ -9,10 +9,11 @@ import { randomId } from '@libs/platform/randomId';
 
 import { createKeeper } from './createKeeper';
 import { createRecording } from './createRecording';
-import { forgetTrack } from './keptTracks';
+import { forgetTrack, isJournalled } from './keptTracks';
 import { isFromBefore, readTrack } from './readTrack';
 import { elapsedTime, pauseLength } from './session';
 import { hasStoredSession, moveOlderKeys } from './storedSession';
+import { Track } from './Track';
 import { recordingNotices, type TrackingConfig } from './trackingConfig';
 import { reportTrackingError } from './trackingErrors';
 import {
@@ -67,6 +68,11 @@ export const createRecorder = (config: TrackingConfig) => {
   const restore = async () => {
     const stored = recording.held();
     if (!stored) return;
+    if (stored.state === 'SAVING' && isJournalled(stored.routeUuid)) {
+      // What was recorded from now on would get lost: the server keeps a uuid's first route.
+      recording.restore(stored, new Track());
+      return letGo('complete_cleanup');
+    }
     // The record stays, for the next attempt.
     const track = await readTrack(stored).catch((error) => {
       reportTrackingError('recovery_fetch', error);

@@ -50,8 +50,8 @@ const tripOf = (routeUuid: unknown) =>
     .map((operation) => writeOf(operation).variables)
     .find(({ routeUuids }) => Array.isArray(routeUuids) && routeUuids.includes(routeUuid))?.uuid;
 
-/** Of a refused write; nothing if that was no recording. */
-export const refusedTrackOf = (operation: PersistedOperation) => {
+/** Of a waiting or refused write; nothing if that was no recording. */
+export const writtenTrackOf = (operation: PersistedOperation) => {
   const { variables } = writeOf(operation);
   if (operation.name !== 'CreateRoute' || variables.routeSource !== 'TRACKED') return undefined;
   return {
@@ -60,6 +60,10 @@ export const refusedTrackOf = (operation: PersistedOperation) => {
     session: { tripUuid: tripOf(variables.uuid) },
   } as KeptTrack;
 };
+
+/** Whether the journal has its route: that is as good as saved, and comes back if the server refuses it. */
+export const isJournalled = (routeUuid: string | null) =>
+  Object.values(currentJournal()).some((operation) => writtenTrackOf(operation)?.uuid === routeUuid);
 
 /** Of a recording; nothing if it has no line yet. */
 export const trackOf = ({ routeLine, ...session }: TrackingSessionState): KeptTrack | undefined =>

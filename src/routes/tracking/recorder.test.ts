@@ -135,6 +135,22 @@ test('the app ends while it saves: the track is back, and saving again makes no 
   expect(await routesOnServer()).toHaveLength(1);
 });
 
+test('the app ends right after "Save": the route is saved, and what is recorded next is another', async () => {
+  await record();
+  backend.setOnline(false);
+  vi.spyOn(recorder, 'completeSave').mockReturnValue(false);
+  await save();
+  await restart();
+  await recorder.resumeRecording();
+  expect(now().state).toBe('IDLE');
+  await moveTo(45.02);
+  await record();
+  expect(latitudes()).toEqual([45.02, 45.01]);
+  backend.setOnline(true);
+  await save();
+  await vi.waitFor(async () => expect(await routesOnServer()).toHaveLength(2));
+});
+
 test('a save that is refused at once, or finds no room, keeps the track', async () => {
   await record();
   const recover = backend.refuse('CreateRoute');

@@ -85,7 +85,7 @@ export const reduceSession = (session: TrackingSessionState, event: TrackingEven
       };
     }
     case 'restore':
-      // Nobody knows whether that save arrived. The user saves again, under the same uuid.
+      // The journal doesn't have it, and nobody knows whether it arrived. The user saves again, under the same uuid.
       return event.session.state === 'SAVING' ? { ...event.session, state: 'PAUSED' } : event.session;
     case 'measure':
       return { ...session, routeLine: event.routeLine, stats: event.stats };

@@ -1,13 +1,12 @@
 import { type Coordinates, isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
 import { requestPermission } from '@libs/platform/device/permissions';
-import { showAlert } from '@libs/platform/dialogs/dialogs';
-import { openSystemSettings } from '@libs/platform/links/links';
 import { backgroundLocation, type Geofence } from '@libs/platform/location/backgroundLocation';
 import type { Feature } from 'geojson';
 
 import {
   explainBackgroundAccessOnce,
+  pointToSettings,
   readyBackgroundLocationService,
   requestUserLocationAlways,
   requireLocationOn,
@@ -39,17 +38,6 @@ interface Waypoint {
 export type Place = [poi?: Poi | null, feature?: Feature | null, waypoint?: Waypoint | null];
 
 const explainerShown = 'GEOFENCE_BACKGROUND_ALERT_SHOWN';
-
-const pointToSettings = (title: string, message: string) =>
-  void showAlert(
-    title,
-    message,
-    [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Open Settings', onPress: () => void openSystemSettings() },
-    ],
-    { cancelable: true },
-  );
 
 /** Callers show no error of their own when its message has "permission required" in it: an alert has told already. */
 const askForPermissions = async () => {

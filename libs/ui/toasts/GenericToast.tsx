@@ -1,3 +1,4 @@
+import { cutMiddle } from '@libs/common/format/texts';
 import { hapticError } from '@libs/platform/device/haptics';
 import { Button } from '@libs/ui/Button';
 import { cn } from '@libs/ui/cn';
@@ -7,6 +8,18 @@ import { type ReactNode, useContext, useEffect } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { ToastContext } from './ToastContext';
+
+/** In letters, for each line: some five lines on a small phone. */
+const LONGEST = 140;
+
+/** A text may name what was saved, deleted or refused, and a name may be of any length. */
+const shorten = (text: ReactNode) =>
+  typeof text === 'string'
+    ? text
+        .split('\n')
+        .map((line) => cutMiddle(line, LONGEST))
+        .join('\n')
+    : text;
 
 interface Variant {
   icon?: { name: MaterialIconName; className: string };
@@ -64,7 +77,9 @@ export const GenericToast = ({
       )}
     >
       {icon && <MaterialIcon {...icon} />}
-      <Text className="shrink font-primary text-16 leading-tight text-text-neutral-01">{children}</Text>
+      <Text className="shrink font-primary text-16 leading-tight text-text-neutral-01">
+        {shorten(children)}
+      </Text>
       {actionText && onActionPress && (
         <Button
           variant="subtle-01"

@@ -1,7 +1,8 @@
 import { UPDATE_SHOP_MUTATION } from '@libs/data-access/operations/shops';
 import { UPDATE_HONEY_HOLE } from '@libs/data-access/operations/waypoints';
+import { renderHook } from '@testing-library/react';
 
-import { editedVariables } from './editedVariables';
+import { editedVariables, useEditedVariables } from './editedVariables';
 
 test.each([
   ['what stayed', { title: 'Camp', tags: ['a'] }, { title: 'Camp', tags: ['a'] }, {}],
@@ -23,4 +24,12 @@ test.each([
   ).toMatchObject({
     input: { shopId: '1', ...sent },
   });
+});
+
+test('what an earlier try has changed goes out again, also where it was taken back', () => {
+  const edited = renderHook(() => useEditedVariables(UPDATE_SHOP_MUTATION)).result.current;
+  const opened = { input: { name: 'Eddy', bio: '', websiteUrl: '' } };
+  const inputOf = (changes: object) => edited({ input: { ...opened.input, ...changes } }, opened).input;
+  expect(inputOf({ name: 'Riffle', bio: 'Open' })).toEqual({ name: 'Riffle', bio: 'Open' });
+  for (const _ of [1, 2]) expect(inputOf({})).toEqual({ name: 'Eddy', bio: null });
 });

@@ -101,6 +101,33 @@ test('an event that is moved keeps its length', async () => {
   expect(Date.parse(sent.endTime) - Date.parse(sent.startTime)).toBe(3 * 3_600_000);
 });
 
+test('an event that is moved back after its new time may have arrived is at the old one', async () => {
+  const backend = connectBackend();
+  const uuid = samples.headwatersFloat;
+  const times = { startTime: '2030-06-01T16:00:00.000Z', endTime: '2030-06-01T19:00:00.000Z' };
+  const query = `mutation ($uuid: ID!, $startTime: String, $endTime: String) {
+    updateEvent(uuid: $uuid, startTime: $startTime, endTime: $endTime) { uuid } }`;
+  await ask(query, { uuid, ...times }, sampleUser());
+  const stored = () => ask(`{ event(uuid: "${uuid}") { startTime endTime } }`);
+  await renderScreens({ EditEvent: EditEventScreen }, { params: { editEventUuid: uuid } });
+  const chooseTime = async (time?: string) => {
+    await press('Select time');
+    const field = await screen.findByLabelText<HTMLInputElement>('Time');
+    const before = field.value;
+    if (time) await type('Time', time);
+    fireEvent.click(await screen.findByText('Confirm'));
+    return before;
+  };
+  backend.loseAnswer('UpdateEvent');
+  const before = await chooseTime('07:30');
+  await press('Save changes');
+  await screen.findByText('Could not save the event. Please try again.');
+  expect(await stored()).not.toEqual(times);
+  await chooseTime(before);
+  await press('Save changes');
+  await waitFor(async () => expect(await stored()).toEqual(times));
+});
+
 test('a deleted event is gone from the lists behind it, whatever their filters', async () => {
   connectBackend();
   await renderScreens(screens);

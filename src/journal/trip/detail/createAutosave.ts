@@ -5,6 +5,10 @@ import { getChangedFields, type JournalFormState } from './formState';
 /** The route is no field of the state, but its link is sent and tried again like one. */
 export type TripChange = Partial<JournalFormState> & { routeUuids?: string[] };
 
+/** An amount goes with the unit in which its user has read it: another phone may have changed that. */
+const amounts = { flowUnit: 'flowAmount', waterTempUnit: 'waterTemp' } as const;
+const units = Object.keys(amounts) as (keyof typeof amounts)[];
+
 const without = (all: TripChange, done: TripChange): TripChange =>
   Object.fromEntries(
     Object.entries(all).filter(([field, value]) => value !== done[field as keyof TripChange]),
@@ -35,9 +39,16 @@ export const createAutosave = (send: (change: TripChange) => Promise<unknown>) =
   return {
     edits,
     /** `trip` is what the page shows without edits: one that is taken back must not hide what comes later. */
-    updateField: (fields: Partial<JournalFormState>, trip: JournalFormState) => {
+    updateField: (entered: Partial<JournalFormState>, trip: JournalFormState) => {
+      const shown = { ...trip, ...edits.getState(), ...entered };
+      const withUnits = units.filter((unit) => amounts[unit] in entered).map((unit) => [unit, shown[unit]]);
+      const fields: Partial<JournalFormState> = { ...entered, ...Object.fromEntries(withUnits) };
       const changed = getChangedFields(fields, trip);
-      const isEdit = (field: string) => !(field in fields) || field in changed || field in sent;
+      const isEdit = (field: string) =>
+        !(field in fields) ||
+        field in changed ||
+        field in sent ||
+        (field in amounts && amounts[field as keyof typeof amounts] in changed);
       const all = Object.entries({ ...edits.getState(), ...fields });
       edits.setState(Object.fromEntries(all.filter(([field]) => isEdit(field))), true);
     },

@@ -144,6 +144,23 @@ test('a value that is entered before the server has answered starts no look-up o
   expect(sent('UpdateJournalEntry')).toEqual([expect.objectContaining({ airTemp: '58' })]);
 });
 
+test('a flow that is typed without a signal keeps its unit beside the one that another phone has entered', async () => {
+  const { uuid, setOnline, elsewhere } = await open();
+  act(() => setOnline(false));
+  await press(`Journal entry: ${onLake}`);
+  await pressText('Conditions');
+  await type('Flow amount', '850');
+  await elsewhere('flowAmount: "4.6", flowUnit: "ft"');
+  await press('Go back');
+  await waitFor(() => expect(ownOperations()).toHaveLength(1));
+  act(() => setOnline(true));
+  await waitFor(() => expect(ownOperations()).toEqual([]));
+  expect(await ask(`{ journalEntry(uuid: "${uuid}") { flowAmount flowUnit } }`)).toMatchObject({
+    flowAmount: '850',
+    flowUnit: null,
+  });
+});
+
 test.each(['only read', 'edited'])(
   'a trip that was deleted on another phone is not found, and leaves the list, when it is %s',
   async (how) => {

@@ -90,14 +90,14 @@ export const renderScreens = async (
       </SafeAreaProvider>
     </InitializedApolloProvider>
   );
-  const drawn = render(app);
+  let drawn = render(app);
   await screen.findByTestId('signed in');
   return {
     ...drawn,
     /** In a new window of the same process, as on Android after the user has swiped the app away. */
     drawAnew: async () => {
       drawn.unmount();
-      render(app);
+      drawn = render(app);
       await screen.findByTestId('signed in');
     },
   };

@@ -59,6 +59,7 @@ test('a window drawn anew in the same process shows what waits to be sent, and e
   });
 
   await drawAnew();
+  await drawAnew();
   await screen.findByText('Weir blob');
   await screen.findByText('Camp');
 

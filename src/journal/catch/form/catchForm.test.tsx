@@ -216,6 +216,18 @@ test('an edit looks nothing up, converts metric values both ways, and sends only
   expect(backend.sent('HistoricalWeather')).toEqual([]);
 });
 
+test('a corrected temperature takes its unit along, as a phone with other units may have changed it', async () => {
+  const backend = await open(savedCatch);
+  await screen.findByText('Conditions');
+  type('Air Temp', '60');
+  await press('Update Journal Entry');
+  expect(await sentOnce(backend, 'UpdatePhoto')).toEqual({
+    uuid: 'saved',
+    temperature: 60,
+    temperatureUnit: '°F',
+  });
+});
+
 test('a catch without a date gets none, and keeps its fish when its photo is taken off', async () => {
   const fish = { species: 'Brown Trout', estimatedSpecies: 'Rainbow Trout', estimatedLengthBody: 12 };
   const backend = await open({ ...savedCatch, ...fish, dateObject: null, uri: 'https://fish.example/1.jpg' });

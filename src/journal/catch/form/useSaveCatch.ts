@@ -10,6 +10,12 @@ import { useJournalEntryStore } from './state/JournalEntryFormProvider';
 import type { JournalFormValues } from './state/journalFormSchema';
 import type { CatchEntry } from './state/startingValues';
 
+const amounts = [
+  ['temperature', 'temperatureUnit'],
+  ['waterTemperature', 'waterTemperatureUnit'],
+  ['flowAmount', 'flowUnit'],
+] as const;
+
 /** What an edit is compared with. */
 const asOpened = (entry: CatchEntry, opened: JournalFormValues, now: CatchPayload) => {
   const before = catchPayload(opened, {
@@ -18,8 +24,14 @@ const asOpened = (entry: CatchEntry, opened: JournalFormValues, now: CatchPayloa
     answer: storedAnswer(entry),
   });
   const hasMoved = now.latitude && (now.latitude !== before.latitude || now.longitude !== before.longitude);
-  // The server takes a position only as a whole.
-  return hasMoved ? { ...before, latitude: null, longitude: null } : before;
+  // Another phone may have changed the unit: a new amount goes with its own.
+  const units = amounts.filter(([amount]) => now[amount] != null && now[amount] !== before[amount]);
+  return {
+    ...before,
+    ...Object.fromEntries(units.map(([, unit]) => [unit, null])),
+    // The server takes a position only as a whole.
+    ...(hasMoved && { latitude: null, longitude: null }),
+  };
 };
 
 /** Saves the form as a new catch, or over the one that is edited. It completes with true when the form may close. */

@@ -1,6 +1,14 @@
+import { getOperationAST } from 'graphql';
 import { of } from 'rxjs';
 
-import { changeJournal, currentJournal, ownOperations, recordsOf, writeOf } from '../journal';
+import {
+  changeJournal,
+  currentJournal,
+  ownOperations,
+  type PersistedOperation,
+  recordsOf,
+  writeOf,
+} from '../journal';
 import { isDeletion } from '../namedRecords';
 import type { Step } from './context';
 
@@ -10,33 +18,68 @@ const SHARING = ['isPublic', 'submitForUgc'];
 /** What these make can't be private: a comment, or a photo of a record that others may see. */
 const ALWAYS_SEEN = /^(CreateComment$|AddImage)/i;
 
-/** What has to wait for a signal may be taken back meanwhile, by another write that still waits. Then nobody sees it. */
+const takes = (field: string) => (write: PersistedOperation) =>
+  getOperationAST(writeOf(write).mutation)?.variableDefinitions?.some(
+    ({ variable }) => variable.name.value === field,
+  );
+
+const withField = (write: PersistedOperation, field: string, value: unknown) => ({
+  ...write,
+  variablesJSON: JSON.stringify({ ...writeOf(write).variables, [field]: value }),
+});
+
+/** Leaves it to a later write to share the record. Returns whether that one will. */
+const passOn = (field: string, write: PersistedOperation, next: PersistedOperation) => {
+  if (field in writeOf(next).variables) return true;
+  try {
+    changeJournal((journal) => {
+      journal[write.id] = withField(write, field, false);
+      journal[next.id] = withField(next, field, true);
+    });
+    return true;
+  } catch {
+    // The store is full.
+    return false;
+  }
+};
+
+/**
+ * What has to wait for a signal may be taken back meanwhile, by another write that still waits. Then nobody sees it: a
+ * record is shared only by the last of its writes, as it is by then, and never on its way to be deleted.
+ */
 export const keepPrivate: Step = (operation, forward) => {
   const { trackerId = '' } = operation.getContext();
   const write = currentJournal()[trackerId];
   const { uuid, ...sent } = write ? writeOf(write).variables : {};
-  if (!uuid) return forward(operation);
+  if (!write || !uuid) return forward(operation);
 
   const own = ownOperations();
   const later = own.slice(own.findIndex(({ id }) => id === trackerId) + 1);
-  const deletion = later.find((each) => isDeletion(each.name) && recordsOf(each).includes(String(uuid)));
+  const deletions = later.filter(({ name }) => isDeletion(name));
+  const deletionOf = (record: unknown) => deletions.find((each) => recordsOf(each).includes(String(record)));
+  const deletion = deletionOf(uuid);
   const edits = later.filter((each) => each !== deletion && writeOf(each).variables.uuid === uuid);
-  if (deletion && ALWAYS_SEEN.test(write!.name)) {
+  if (deletion && ALWAYS_SEEN.test(write.name)) {
     changeJournal((journal) => {
-      for (const { id } of [write!, ...edits]) delete journal[id];
+      for (const { id } of [write, ...edits]) delete journal[id];
       // It will find nothing.
       journal[deletion.id] = { ...deletion, hasLeft: true };
     });
     return of({ errors: [{ message: 'It was deleted before it left.' }] });
   }
 
-  const isTakenBack = (field: string, isShared: (value: unknown) => boolean) =>
-    !!deletion ||
-    edits.map((edit) => writeOf(edit).variables).some((edit) => field in edit && !isShared(edit[field]));
-  for (const field of SHARING) if (sent[field] && isTakenBack(field, Boolean)) sent[field] = false;
+  for (const field of SHARING) {
+    const next = edits.find(takes(field));
+    if (sent[field] && (deletion || (next && passOn(field, write, next)))) sent[field] = false;
+  }
+  // With a trip others see the waypoints and routes that it names.
+  if (sent.isPublic)
+    for (const [name, value] of Object.entries(sent))
+      if (Array.isArray(value)) sent[name] = value.filter((each) => !deletionOf(each));
   // All hazards are public.
-  const isHazard = (type: unknown) => type === 'hazard';
-  if (isHazard(sent.type) && isTakenBack('type', isHazard)) delete sent.type;
+  const isHazard = ({ type = 'hazard' }: Record<string, unknown>) => type === 'hazard';
+  if (sent.type === 'hazard' && (deletion || !edits.every((each) => isHazard(writeOf(each).variables))))
+    delete sent.type;
   operation.variables = { uuid, ...sent };
   return forward(operation);
 };

@@ -275,7 +275,10 @@ export class Story {
   }
 
   private remove(uuid: string) {
-    const isRefused = this.chance(0.3);
+    const { records } = this.user;
+    // A shared trip leaves without what is to be deleted, even if it stays then.
+    const isShown = [...this.world.shared].some((trip) => records[String(trip)]?.routes.includes(uuid));
+    const isRefused = this.chance(0.3) && !isShown;
     const refusedText = this.name(`deletion of ${uuid} refused `);
     try {
       const variables = uuid[0] === 'w' ? { deleteZozedUzorId: uuid } : { uuid };

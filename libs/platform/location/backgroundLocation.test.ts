@@ -34,6 +34,16 @@ test('a walk is recorded and kept until it is erased', async () => {
   expect(await backgroundLocation.countPositions()).toBe(0);
 });
 
+test('a phone whose clock is days behind the satellites records all the same', async () => {
+  setPosition(-82, 35);
+  const position = { ...simulation.getState().position! };
+  vi.setSystemTime(Date.now() - 2 * 86_400_000);
+  onTestFinished(() => void vi.useRealTimers());
+  await backgroundLocation.start();
+  simulation.setState({ position });
+  expect(await backgroundLocation.countPositions()).toBe(1);
+});
+
 test('a damaged position costs only itself', async () => {
   await backgroundLocation.configure({
     notification: { title: '', text: '' },

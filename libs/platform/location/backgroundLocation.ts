@@ -59,8 +59,13 @@ const endings = createEvent();
 
 const readConfig = () => JSON.parse(mmkv.getString('config') ?? 'null') as BackgroundLocationState['config'];
 
-const isForgotten = (time = Date.now()) =>
-  time - (mmkv.getNumber('startedAt') ?? time) > (readConfig()?.stopAfterMinutes ?? Infinity) * 60_000;
+/** By the phone's clock too, from which the start has its time: it may be days behind the satellites'. */
+const isForgotten = (time = Infinity) => {
+  const latest = Math.min(time, Date.now());
+  return (
+    latest - (mmkv.getNumber('startedAt') ?? latest) > (readConfig()?.stopAfterMinutes ?? Infinity) * 60_000
+  );
+};
 
 const endForgotten = () => {
   void backgroundLocation.startGeofences().catch(engine.failures.send);

@@ -1,7 +1,7 @@
 import { createEvent } from '@libs/platform/observable';
 
 import { changeJournal, currentJournal, type PersistedOperation, writeOf } from './journal';
-import { tellOfLoss } from './losses';
+import { tellOfLossOrThrow } from './losses';
 
 const REFUSED = "The server didn't accept one of your changes. Please make it again.";
 
@@ -21,7 +21,7 @@ export const giveUp = (id: string, reason = 'Unknown error', told?: string) => {
   givenUpWrites.send(refused);
   // Before the journal forgets it: if the app ends in between, it is refused again, and not lost without a word.
   const text = told ?? writeOf(refused).context.refusedText ?? REFUSED;
-  tellOfLoss(text.endsWith(': ') ? text + reason : text, refused.owner);
+  tellOfLossOrThrow(text.endsWith(': ') ? text + reason : text, refused.owner);
   changeJournal((journal) => {
     for (const operation of Object.values(journal))
       if (operation.id === id || writeOf(operation).context.follows === id) delete journal[operation.id];

@@ -26,11 +26,25 @@ deletedAccounts.listen((user) => write(read().filter(({ owner }) => owner !== us
 
 const added = createEvent();
 
+const isUntold = (text: string, owner?: string) =>
+  read().some((loss) => loss.text === text && loss.owner === owner);
+
 /** Something that a form called saved, perhaps days ago, is given up: its author must hear of it. */
 export const tellOfLoss = (text: string, owner?: string) => {
-  if (!read().some((loss) => loss.text === text && loss.owner === owner)) write([...read(), { text, owner }]);
+  if (!isUntold(text, owner)) write([...read(), { text, owner }]);
   // Damage may be found while a screen is being drawn.
   queueMicrotask(added.send);
+};
+
+/** For what can wait to be given up: throws if its author isn't there, and a full phone can't keep it for them. */
+export const tellOfLossOrThrow = (text: string, owner?: string) => {
+  tellOfLoss(text, owner);
+  try {
+    Storage.setItemOrThrow(KEY, JSON.stringify(read()));
+  } catch (error) {
+    added.send();
+    if (isUntold(text, owner)) throw error;
+  }
 };
 
 /** For the one place that tells the signed-in user, at once also of earlier losses. Returns what ends it. */

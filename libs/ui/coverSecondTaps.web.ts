@@ -5,16 +5,38 @@ import type * as phone from './coverSecondTaps';
 /** How far the taps of a double tap lie apart, in pixels. */
 const REACH = 30;
 
+interface Control {
+  element: Element | null;
+  /**
+   * Differs once a press would do something else: the button that has opened a menu is now called after closing it, and
+   * the map, which stays, tells that it has opened a place.
+   */
+  state: string;
+}
+
 /** What a press there reaches: a text or an icon stands for its button. */
-const controlOf = (place: Element | null) =>
-  place?.closest('[tabindex], a, button, input, textarea') ?? place;
+const controlOf = (place: Element | null): Control => {
+  const element = place?.closest('[tabindex], a, button, input, textarea') ?? place;
+  return { element, state: ['aria-label', 'data-opened'].map((name) => element?.getAttribute(name)).join() };
+};
+const isSame = (one: Control, other: Control) => one.element === other.element && one.state === other.state;
 
 interface Tap {
   x: number;
   y: number;
   time: number;
-  control: Element | null;
+  control: Control;
 }
+
+const tapOf = ({ clientX: x, clientY: y, timeStamp: time, target }: MouseEvent): Tap => ({
+  x,
+  y,
+  time,
+  control: controlOf(target as Element),
+});
+const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) < REACH;
+const isSecond = (tap: Tap, first: Tap | undefined): first is Tap =>
+  first !== undefined && tap.time - first.time < DOUBLE_TAP_MS && isNear(tap, first);
 
 /**
  * The second of two quick taps was meant for what the first one has pressed. If something else lies there by then, such
@@ -35,7 +57,7 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
 
   let uncovering: ReturnType<typeof setTimeout>;
   let last: Tap | undefined;
-  const isChanged = ({ x, y, control }: Tap) => controlOf(document.elementFromPoint(x, y)) !== control;
+  const isChanged = ({ x, y, control }: Tap) => !isSame(controlOf(document.elementFromPoint(x, y)), control);
   const coverPlace = ({ x, y }: Tap) => {
     Object.assign(cover.style, { left: `${x - REACH}px`, top: `${y - REACH}px` });
     document.body.append(cover);
@@ -51,23 +73,35 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
 
   let pressed: Tap | undefined;
   const press = (event: PointerEvent) => {
-    const { clientX: x, clientY: y, timeStamp: time, target } = event;
     pressed = undefined;
-    if (target === cover) return;
-    // On a slow phone it is heard late: before the next frame, or when the cover has gone again. Its click comes later.
-    if (last && time - last.time < DOUBLE_TAP_MS && isChanged(last)) coverPlace(last);
-    else pressed = { x, y, time, control: controlOf(target as Element) };
+    if (event.target === cover) return;
+    const tap = tapOf(event);
+    // On a slow phone it is heard late: before the next frame, or when the cover has gone again.
+    if (isSecond(tap, last) && isChanged(last)) coverPlace(last);
+    else pressed = tap;
   };
-  const release = ({ clientX, clientY, timeStamp: time }: PointerEvent) => {
-    if (!pressed || Math.hypot(clientX - pressed.x, clientY - pressed.y) > REACH) return;
-    last = { ...pressed, time };
+  const release = (event: PointerEvent) => {
+    if (!pressed || !isNear(tapOf(event), pressed)) return;
+    last = { ...pressed, time: event.timeStamp };
     watch(last);
   };
   /** A touch of the map would end its flight. */
   const stopLate = (event: Event) => {
     if (!pressed) event.stopPropagation();
   };
+  let clicked: Tap | undefined;
+  /** A touch's mouse events come later still. Clicks of the keyboard and of screen readers have no detail. */
+  const stopLateMouse = (event: MouseEvent) => {
+    if (event.target === cover || event.detail === 0) return;
+    const tap = tapOf(event);
+    if (isSecond(tap, clicked) && !isSame(tap.control, clicked.control)) {
+      event.stopPropagation();
+      event.preventDefault();
+    } else if (event.type === 'click') clicked = tap;
+  };
   document.addEventListener('pointerdown', press, { capture: true });
   document.addEventListener('pointerup', release, { capture: true });
   document.addEventListener('touchstart', stopLate, { capture: true });
+  for (const type of ['mousedown', 'click', 'dblclick'] as const)
+    document.addEventListener(type, stopLateMouse, { capture: true });
 };

@@ -12,7 +12,7 @@ export const LayersButton = () => {
     <MapToolButton
       accessibilityLabel="Show layers drawer."
       testID="MAP.LAYERS"
-      hidesUnder={110}
+      hidesUnder={100}
       onPress={onLayerIconPress}
     >
       <MaterialCommunityIcon

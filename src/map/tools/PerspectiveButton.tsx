@@ -42,7 +42,7 @@ export const PerspectiveButton = () => {
     <MapToolButton
       accessibilityLabel={is3D ? 'Switch to 2D map.' : 'Switch to 3D map.'}
       testID="MAP.PERSPECTIVE"
-      hidesUnder={80}
+      hidesUnder={48}
       onPress={toggle}
     >
       <Text className="font-primary-700 text-16 text-icon-neutral-01">{is3D ? '2D' : '3D'}</Text>

@@ -68,6 +68,9 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
     dropBare();
   });
   map.on('remove', dropBare);
+  // A busy browser tells of the first tap's mouse when the second tap zooms, which that would end.
+  const stopLate = (event: MouseEvent) => event.timeStamp < zoomedAt && event.stopPropagation();
+  map.getCanvasContainer().addEventListener('mousedown', stopLate, { capture: true });
 
   const start = (event: PointerEvent) => {
     if (bare) holdBare(bare.spot);
@@ -86,11 +89,15 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
   map.on('touchstart', start);
   for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart', 'remove'] as const) map.on(end, stop);
 
+  const canvas = map.getCanvas();
+  let opened = 0;
   const press = (spot: Spot) => {
     pressBare();
     const pressed = pressedSource(map, sync, spot);
     if (!pressed) return map.doubleClickZoom.isEnabled() ? holdBare(spot) : onPress(placeOf(spot));
     const { lngLat, point } = spot;
+    // `coverSecondTaps` then keeps the second of two quick taps from the map, whose flight to the place it would end.
+    canvas.dataset.opened = String(++opened);
     nearestFirst(pressed.source.onPress)?.({
       features: pressed.features,
       coordinates: { latitude: lngLat.lat, longitude: lngLat.lng },
@@ -114,7 +121,6 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
     if (zooms) dropBare();
     else press(event);
   });
-  const canvas = map.getCanvas();
   canvas.addEventListener('keydown', ({ key, repeat }) => {
     if (key !== 'Enter' || repeat) return;
     const point = new Point(canvas.clientWidth / 2, canvas.clientHeight / 2);

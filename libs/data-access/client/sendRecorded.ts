@@ -3,7 +3,7 @@ import type { IgnoreModifier } from '@apollo/client/cache';
 
 import { updaterOf } from '../updaters/updaterOf';
 import { acceptedWrites } from './acceptedWrites';
-import { currentJournal, type RecordedWrite } from './journal';
+import { currentJournal, type RecordedWrite, writeOf } from './journal';
 import { isCreation } from './namedRecords';
 import { operationName } from './operationName';
 import { endWrite, showWrites } from './pendingWrites';
@@ -18,12 +18,15 @@ const IGNORE = {} as IgnoreModifier;
  */
 export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
   const { cache } = client;
-  const prepared = writes.map(({ id, mutation, variables, context }) => {
+  const prepared = writes.map(({ id, mutation, variables: recorded, context }) => {
     const name = operationName(mutation);
     const { optimisticResponse, update } = updaterOf<Fields, Fields>(name)?.(client) ?? {};
     let data: Fields | IgnoreModifier | undefined;
     const show = (layer: ApolloCache) => {
       try {
+        // By now it may also share what an earlier write was to share (`keepPrivate`).
+        const waiting = currentJournal()[id];
+        const variables = waiting ? writeOf(waiting).variables : recorded;
         // An edit lies over what the phone knows by now: its list may have come since.
         if (!data || !isCreation(name)) data = optimisticResponse?.(variables, { IGNORE });
         if (!data || data === IGNORE) return;
@@ -38,7 +41,7 @@ export const sendRecorded = (client: ApolloClient, writes: RecordedWrite[]) => {
       try {
         const answer = await client.mutate<Fields, Fields>({
           mutation,
-          variables,
+          variables: recorded,
           update: update as never,
           context: { ...context, trackerId: id, tracked: true },
         });

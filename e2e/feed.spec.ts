@@ -28,7 +28,8 @@ test('a post heads the feed, is liked, and leads to its river', async ({ page })
   await press(page, 'Post');
 
   const card = page.getByTestId('feed card').filter({ hasText: news });
-  await expect(card).toBeInViewport();
+  await expect(card).toBeVisible(); // other tests may have posted since
+  await expect(page.getByText('Recent Activity')).toBeInViewport();
   await card.getByRole('button', { name: 'Like post' }).click();
   await expect(card).toContainText('Liked by 1 paddler');
   await picture(page, 'feed');

@@ -252,6 +252,40 @@ test.each([
   },
 );
 
+test('a trip that is moved past midnight and back gets the weather of its own day again', async () => {
+  const { sent } = await open();
+  await press('Journal entry: Jefferson with the kids');
+  await pressText('Conditions');
+  await press(/^Edit date and times/);
+  await press('Edit start time');
+  const time = await field('Time');
+  const own = (time as HTMLInputElement).value;
+  await pressText('Cancel');
+  await pickTime('Edit start time', '23:59');
+  await waitFor(() => {
+    expect(sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(1);
+    expect(screen.queryByText('Fetching conditions…')).toBeNull();
+  });
+  await pickTime('Edit start time', own);
+  await waitFor(() => expect(sent('HistoricalWeather')).toHaveLength(2));
+  const [other, again] = sent('HistoricalWeather');
+  expect(again.date < other.date).toBe(true);
+});
+
+test('the flow that failed while a trip was logged is there when the trip is opened later', async () => {
+  const backend = await open();
+  const recover = backend.refuse('BodyOfWaterFlowSitesHistorical');
+  await beginAlong('Upper canyon');
+  await press('Show conditions');
+  await waitFor(async () => expect(await field('Air temperature')).not.toHaveProperty('value', ''));
+  await logPrivately();
+  await press('Go back');
+  recover();
+  await press('Journal entry: Upper canyon');
+  await pressText('Conditions');
+  await waitFor(async () => expect(await field('Flow amount')).not.toHaveProperty('value', ''));
+});
+
 test('an edit in the form sends only what changed, and clears what was emptied', async () => {
   const backend = await open('new');
   openForm({});

@@ -16,13 +16,14 @@ const groups = [
   ['flowSiteId'],
 ] as const;
 
-export const conditionFields: readonly string[] = groups.flat();
-
 /** As a trip holds them. */
 export type JournalConditions = Record<(typeof groups)[number][number], string | null>;
 
 /** What a look-up found. What it couldn't ask for is missing. */
 export type FoundConditions = Partial<JournalConditions>;
+
+/** The flow couldn't be asked for. It is made up for at the trip's next opening. */
+export const lacksFlow = (found: FoundConditions | null) => !!found && !('flowAmount' in found);
 
 const noFlow = {
   flowAmount: null,
@@ -50,6 +51,12 @@ export const chosenWaterOf = (finds: TripFinds, trip: FoundConditions) =>
   trip.closestWaterbodyId && finds.byHand(trip).includes('closestWaterbodyId')
     ? { id: trip.closestWaterbodyId, name: trip.closestWaterbodyName ?? null }
     : null;
+
+/** Whether the user's edits hold what a look-up has found, for a place or a time that they may since have taken back. */
+export const holdsFind = (finds: TripFinds, trip: FoundConditions, edits: object) => {
+  const own = finds.byHand(trip);
+  return groups.some(([first]) => first in edits && !own.includes(first));
+};
 
 /** What changes when the user links a water: the gauge of the one before goes, with its readings. */
 export const linkWater = (

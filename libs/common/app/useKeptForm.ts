@@ -131,7 +131,8 @@ export const keepForms = (findWork: (opening: object) => object | undefined) => 
 
 /** A browser forgets picked files with its page, and a phone may need their room. */
 const findLostFiles = async (values: object) => {
-  const uris = [...new Set(JSON.stringify(values).match(/\b(blob|file):[^"\\]+/g))];
+  // Whole texts only: users write "on file: 12", too.
+  const uris = [...new Set(JSON.stringify(values).match(/(?<=")(blob|file):[^"\\\s]+(?=")/g))];
   const areThere = await Promise.all(uris.map(fileExists));
   return new Set<unknown>(uris.filter((_, index) => !areThere[index]));
 };

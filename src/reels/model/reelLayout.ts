@@ -13,7 +13,7 @@ export const positionReelDrawerPadding = 20;
 const HEIGHT_BY_DIAMETER = 1.222196811820546;
 
 /** The sizes of the reel on this screen, in points, above a drawer that ends so far from its lower edge. */
-const reelLayout = (drawerBottom = 0) => {
+export const reelLayout = (drawerBottom: number) => {
   const screenHeight = getScreenHeight();
   const aboveDrawer = screenHeight - positionReelDrawerHeight - getNavigationBarHeight() - drawerBottom;
   const mapHeight = Math.max(0, Math.floor(aboveDrawer + positionReelDrawerPadding));

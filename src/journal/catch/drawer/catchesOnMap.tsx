@@ -39,23 +39,28 @@ const KeepCatchesCurrent = () => {
   return null;
 };
 
-/** A catch that is deleted in the journal leaves the map, too. Its drawer isn't drawn meanwhile, and couldn't tell. */
-const LeaveDeletedCatch = () => {
+const LeaveOnceDeleted = ({ shown }: { shown: string }) => {
   const map = useMapStore();
-  const shown = useMapContext(({ activeDrawer }) => {
-    const drawer = drawerInHand(activeDrawer);
-    return drawer?.type === 'journal-entry' ? (drawer.journalEntry as Catch).uuid : undefined;
-  });
   const gallery = useContext(JournalGalleryContext);
   const isLoaded = !!gallery?.isLoaded;
-  const isListed = !!shown && !!gallery?.has(shown);
+  const isListed = !!gallery?.has(shown);
   // Somebody else's catch may be shown as well, and was never listed.
   const listed = useRef<string>(undefined);
   useEffect(() => {
     if (isListed) listed.current = shown;
-    else if (shown && isLoaded && listed.current === shown) map.getState().resetDrawers();
+    else if (isLoaded && listed.current === shown) map.getState().resetDrawers();
   }, [shown, isListed, isLoaded, map]);
   return null;
+};
+
+/** A catch that is deleted in the journal leaves the map, too. Its drawer isn't drawn meanwhile, and couldn't tell. */
+const LeaveDeletedCatch = () => {
+  const shown = useMapContext(({ activeDrawer }) => {
+    const drawer = drawerInHand(activeDrawer);
+    return drawer?.type === 'journal-entry' ? (drawer.journalEntry as Catch).uuid : undefined;
+  });
+  // Only then, as the start needs no gallery.
+  return shown ? <LeaveOnceDeleted shown={shown} /> : null;
 };
 
 export const catchesOnMap: MapFeature = {

@@ -1,4 +1,5 @@
 import { UPDATE_SHOP_MUTATION } from '@libs/data-access/operations/shops';
+import { UPDATE_JOURNAL_ENTRY } from '@libs/data-access/operations/trips';
 import { UPDATE_HONEY_HOLE } from '@libs/data-access/operations/waypoints';
 import { renderHook } from '@testing-library/react';
 
@@ -15,7 +16,7 @@ test.each([
     { title: 'New', isPublic: false },
   ],
 ])('an edit sends only what its user changed: %s', (_, now, before, sent) => {
-  expect(editedVariables(UPDATE_HONEY_HOLE, { uuid: 'w1', ...now }, before)).toStrictEqual({
+  expect(editedVariables(UPDATE_JOURNAL_ENTRY, { uuid: 'w1', ...now }, before)).toStrictEqual({
     uuid: 'w1',
     ...sent,
   });
@@ -24,6 +25,10 @@ test.each([
   ).toMatchObject({
     input: { shopId: '1', ...sent },
   });
+});
+
+test('a waypoint’s notes are emptied by an empty text: its server was never sent a null', () => {
+  expect(editedVariables(UPDATE_HONEY_HOLE, { uuid: 'w1', notes: '' }, { notes: 'Sandy' }).notes).toBe('');
 });
 
 test('what an earlier try has changed goes out again, also where it was taken back', () => {

@@ -104,6 +104,19 @@ test('a page that asks for its record takes it off the lists once the server has
   expect(isListed(ALL_HONEY_HOLES, 'new')).toBe(true);
 });
 
+test.each([{ data: null }, { data: { zozedUzor: null } }])(
+  'a page reads "not found" as a record that is gone: %j',
+  async (rest) => {
+    const error = { message: 'Waypoint not found', path: ['zozedUzor'] };
+    const { client, uuid, isListed } = await setup((query, ...request) =>
+      query.includes('query Waypoint(') ? { errors: [error], ...rest } : send(query, ...request),
+    );
+    const page = client.query({ query: FETCH_HONEY_HOLE, variables: { id: uuid } });
+    await expect(page).resolves.toMatchObject({ data: { zozedUzor: null } });
+    expect(isListed(ALL_HONEY_HOLES)).toBe(false);
+  },
+);
+
 test('a list that is counted counts without what is gone', async () => {
   const { client } = await setup();
   const { uuid } = await ask<{ uuid: string }>('mutation { createPaddleGroup(name: "Hoppers") { uuid } }');

@@ -1,7 +1,7 @@
 import type { ApolloCache, ApolloClient, Reference } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { DocumentNode } from 'graphql';
-import { from, mergeMap, of, tap } from 'rxjs';
+import { from, map, mergeMap, of } from 'rxjs';
 
 import { PhotoByUuidDocument } from '../../operations/catches';
 import { GET_EVENT } from '../../operations/events';
@@ -14,7 +14,7 @@ import { isSessionRefused } from '../isSessionRefused';
 import { isUnsent } from '../journal';
 import { operationName } from '../operationName';
 import type { Step } from './context';
-import { saysGone } from './findRefusal';
+import { emptyAnswer, saysGone } from './findRefusal';
 
 interface Kind {
   /** What users call it. */
@@ -129,17 +129,21 @@ const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
   return title;
 };
 
-/** For the page of a record: what the server doesn't have any more, the phone forgets. */
+/**
+ * For the page of a record: what the server doesn't have any more, the phone forgets. The page reads null, also where the
+ * server calls that an error.
+ */
 export const forgetGone: Step = (operation, forward) => {
-  const { operationName: name = '', variables, client } = operation;
+  const { operationName: name = '', query: document, variables, client } = operation;
   const uuid = variables.uuid ?? variables.id;
   const kind = uuid && kinds.find(({ query }) => operationName(query()) === name);
   if (!kind || operation.getContext().onlyAsks) return forward(operation);
   return forward(operation).pipe(
-    tap((answer) => {
-      if (!isMissing(uuid, answer, kind) || isUnsent(uuid)) return;
+    map((answer) => {
+      if (!isMissing(uuid, answer, kind) || isUnsent(uuid)) return answer;
       leaveLists(client.cache, uuid);
       client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
+      return emptyAnswer(document);
     }),
   );
 };

@@ -12,6 +12,7 @@ import { MapProvider } from '@/map/state/MapProvider';
 
 import { BodiesOfWaterListContainer } from './BodiesOfWaterListContainer';
 import { mapAttributes } from './ExploreList';
+import { RiverFlatList } from './RiverFlatList';
 import { useWaterPages } from './useWaterPages';
 
 const providers = [MapProvider];
@@ -98,6 +99,28 @@ test('on a line that lets nothing through the bookmarks show, though one lacks t
   await screen.findByText('20 waters');
   fireEvent.click(screen.getByText('come back'));
   expect(await screen.findByText('20 waters')).toBeTruthy();
+});
+
+test('waters whose next page fails say that there are more, and ask for it again', async () => {
+  const backend = connectBackend();
+  const List = () => {
+    const pages = useWaterPages({ favorite: true });
+    return (
+      <>
+        <Button title={`${pages.riverListData.length} waters`} onPress={pages.onEndReached} />
+        <RiverFlatList {...pages} noResultsRender={<></>} />
+      </>
+    );
+  };
+  await renderScreens({ List }, { providers });
+  const end = await screen.findByText('20 waters');
+  const allow = backend.refuse('PaginatedBodiesOfWater');
+  fireEvent.click(end);
+  await screen.findByText("More waters couldn't be loaded.");
+  allow();
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByText('25 waters');
+  expect(screen.queryByText("More waters couldn't be loaded.")).toBeNull();
 });
 
 test('a failed load is not called an empty list', async () => {

@@ -7,6 +7,7 @@ import { GET_ROUTES, UPDATE_ROUTE } from '../operations/routes';
 import { JOURNAL_ENTRIES_QUERY, UPDATE_JOURNAL_ENTRY } from '../operations/trips';
 import {
   ALL_HONEY_HOLES,
+  CONFIRM_HAZARD,
   CREATE_HONEY_HOLE,
   FETCH_HONEY_HOLE,
   PUBLIC_HAZARDS,
@@ -83,6 +84,23 @@ test.each<[why: string, mutation: DocumentNode, list: DocumentNode, answer?: obj
   expect(told).toEqual(['Try again.']);
   expect(isListed(list)).toBe(true);
 });
+
+test.each([
+  [true, 'Server'],
+  [false, 'deleted'],
+])(
+  'a refused hazard that the public list lacks (its author still has it: %s) fails with "%s"',
+  async (isThere, reason) => {
+    const { client, uuid, isListed } = await setup((query, ...rest) => {
+      if (query.includes('mutation')) return { errors: [{ message: 'Server is busy' }] };
+      return query.includes('publicHazards') ? { data: { publicHazards: [] } } : send(query, ...rest);
+    });
+    if (!isThere) await ask('mutation ($uuid: ID!) { deleteZozedUzor(uuid: $uuid) }', { uuid });
+    const confirm = client.mutate({ mutation: CONFIRM_HAZARD, variables: { uuid } });
+    await expect(confirm).rejects.toThrow(reason);
+    expect(isListed(ALL_HONEY_HOLES)).toBe(isThere);
+  },
+);
 
 test('a page that asks for its record takes it off the lists once the server has none, unless it still waits to be created', async () => {
   const {

@@ -31,21 +31,25 @@ interface Kind {
   isList?: true;
 }
 
-/** What may have been deleted elsewhere by the time that this phone wants to change it. */
+/**
+ * What may have been deleted elsewhere by the time that this phone wants to change it. Where a write fits several, the
+ * record is gone only if all lack it.
+ */
 const kinds: Kind[] = [
-  {
-    noun: 'waypoint',
-    typename: 'ZozedUzor',
-    neededBy: /^(UpdateWaypoint|AddImageToZozedUzor)/,
-    by: 'zozedUzorUuid',
-    query: () => FETCH_HONEY_HOLE,
-  },
   {
     noun: 'hazard',
     typename: 'ZozedUzor',
     neededBy: /^(Confirm|Clear)Hazard$/,
     query: () => PUBLIC_HAZARDS,
     isList: true,
+  },
+  {
+    noun: 'waypoint',
+    typename: 'ZozedUzor',
+    // Its author may still have a hazard that everybody's list lacks.
+    neededBy: /^(UpdateWaypoint|AddImageToZozedUzor|(Confirm|Clear)Hazard$)/,
+    by: 'zozedUzorUuid',
+    query: () => FETCH_HONEY_HOLE,
   },
   {
     noun: 'route',
@@ -165,19 +169,20 @@ const hasServerLost = async (client: ApolloClient, kind: Kind, uuid: string) => 
  */
 export const findGone: Step = (operation, forward) => {
   const { operationName: name = '', operationType, variables, client } = operation;
-  const kind = operationType === 'mutation' && kinds.find(({ neededBy }) => neededBy.test(name));
+  const asked = operationType === 'mutation' ? kinds.filter(({ neededBy }) => neededBy.test(name)) : [];
+  const [kind] = asked;
   if (!kind) return forward(operation);
   const uuid = String(variables[kind.by ?? ''] ?? variables.uuid);
   return forward(operation).pipe(
     mergeMap((result) => {
       if (!result.errors?.length || isSessionRefused(result.errors)) return of(result);
-      return from(hasServerLost(client, kind, uuid)).pipe(
-        mergeMap((isGone) => {
-          if (!isGone) return of(result);
+      return from(Promise.all(asked.map((each) => hasServerLost(client, each, uuid)))).pipe(
+        mergeMap((answers) => {
+          if (!answers.every(Boolean)) return of(result);
           const title = leaveLists(client.cache, uuid, kind.key) || `this ${kind.noun}`;
           return of({
             ...result,
-            errors: [{ message: `Not saved: ${title} has been deleted.`, extensions: { isGone } }],
+            errors: [{ message: `Not saved: ${title} has been deleted.`, extensions: { isGone: true } }],
           });
         }),
       );

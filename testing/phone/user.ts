@@ -2,11 +2,13 @@ import type { startPhone } from './startPhone';
 import type { NativeView } from './views';
 
 /** Somebody who looks at the phone, touches it and waits. */
-export const createUser = ({ app, views, problems, rest }: ReturnType<typeof startPhone>) => {
+export const createUser = ({ app, views, problems }: ReturnType<typeof startPhone>) => {
+  /** Looks all the time, as a toast is gone again before the app rests. Its turns last longer on a busy machine. */
   const until = async <Found>(what: string, find: () => Found) => {
-    for (const end = Date.now() + 30_000; Date.now() < end && problems.length === 0; await rest()) {
+    for (let turn = 0; turn < 1000 && problems.length === 0; turn += 1) {
       const found = find();
       if (found) return found;
+      await new Promise((done) => setTimeout(done, 30));
     }
     throw new Error(`${what} never came.`);
   };

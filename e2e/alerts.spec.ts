@@ -21,21 +21,21 @@ test('whoever comes near a place with an alert is told, until it is cleared', as
   await page.getByRole('button', { name: 'Open Street View' }).waitFor(); // the last to take its place
   await choose('Set alert for this point');
   await expect(page.getByText('Successfully set geofence!')).toBeVisible();
-  expect(await alertsOnMap()).toBe(2);
+  await expect.poll(alertsOnMap).toBe(2);
 
   await page.evaluate(() => window.tandrel.setPosition(-111.71054, 45.3793)); // 300 m away
   await expect
     .poll(() => page.evaluate(() => window.tandrel.notifications()))
     .toMatchObject([{ title: 'Approaching Boat Ramp', body: 'You are 1200 feet from: Boat Ramp' }]);
-  expect(await alertsOnMap()).toBe(1);
+  await expect.poll(alertsOnMap).toBe(1);
 
   await choose('Remove alert for this point');
   await expect(page.getByText('Geofence has been cleared.')).toBeVisible();
-  expect(await alertsOnMap()).toBe(0);
+  await expect.poll(alertsOnMap).toBe(0);
 
   await tapOnBareLand(page);
   await expect(page.getByText('About this location')).toBeInViewport();
   await choose('Set alert for this location');
   await expect(page.getByText('Successfully set geofence!')).toBeVisible();
-  expect(await alertsOnMap()).toBe(2);
+  await expect.poll(alertsOnMap).toBe(2);
 });

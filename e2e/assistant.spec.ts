@@ -12,7 +12,7 @@ test('the assistant answers with its sources and places, keeps the conversation,
   await picture(page, 'assistant-home');
   await press('Send');
   await expect(page.getByText('Paddling tip:')).toBeVisible();
-  await expect(page.getByRole('link', { name: 'Madison River' }).first()).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('link', { name: 'Madison River' }).first()).toBeVisible();
   await picture(page, 'assistant-answer');
 
   await press('Sources');
@@ -45,7 +45,7 @@ test('a swipe deletes a conversation after a yes; after a no its row still opens
   await openApp(page, { path: '/chatbot', signedInAs: await createUser(page) });
   await page.getByPlaceholder('Ask anything').fill('Where can I paddle near me?');
   await press('Send');
-  await expect(page.getByText('Submit feedback')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Submit feedback')).toBeVisible();
   await press('Go back.');
   await press('Chat history');
 
@@ -59,10 +59,11 @@ test('a swipe deletes a conversation after a yes; after a no its row still opens
   };
   await swipe();
   await press('Cancel');
+  const conversation = page.getByPlaceholder('Ask follow up');
   // The row takes no press until it has slid back.
   await expect(async () => {
-    await row.click({ timeout: 2000 });
-    await expect(page.getByPlaceholder('Ask follow up')).toBeVisible({ timeout: 2000 });
+    if (!(await conversation.isVisible())) await row.click({ timeout: 2000 });
+    await expect(conversation).toBeVisible({ timeout: 2000 });
   }).toPass();
   await press('Go back.');
   await swipe();

@@ -28,7 +28,6 @@ test('a day on the river: all that is made without a signal arrives once, and st
   context,
 }) => {
   test.slow();
-  page.setDefaultTimeout(40_000);
   const day = Date.now();
   const ada = { email: `ada-${day}@tandrel.example`, password: 'river-time' };
   const [trip, hazard] = [`Morning run ${day}`, `A log across the left channel ${day}`];
@@ -74,7 +73,7 @@ test('a day on the river: all that is made without a signal arrives once, and st
     await paddleNorth(page, 0);
     await fromMenu(page, 'Download Offline Map');
     await button(page, 'Download offline map').click();
-    await expect(page.getByText('Map downloaded!')).toBeVisible({ timeout: 60_000 });
+    await expect(page.getByText('Map downloaded!')).toBeVisible();
   });
 
   await context.route(servers, (route) => route.abort());
@@ -128,7 +127,7 @@ test('a day on the river: all that is made without a signal arrives once, and st
       found.zozedUzors.sort((a: { images: [] }, b: { images: [] }) => a.images.length - b.images.length);
       return found;
     };
-    await expect.poll(onServer, { timeout: 30_000 }).toMatchObject({
+    await expect.poll(onServer).toMatchObject({
       routes: [{}],
       zozedUzors: [
         { notes: hazard, images: [] },

@@ -32,7 +32,6 @@ const controlSignal = async (page: Page) => {
 test('whatever comes between on a day out, all of it is on the server once, as its user gave it', async ({
   page,
 }, { retry, repeatEachIndex }) => {
-  page.setDefaultTimeout(40_000);
   // Everybody sees a hazard, so the run is where no other test taps.
   const longitude = -111.4 - (retry + repeatEachIndex) / 100;
   const paddleTo = (latitude: number) =>

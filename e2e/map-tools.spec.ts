@@ -83,7 +83,7 @@ test('a downloaded area shows its rivers by name without any signal', async ({ p
   await button(page, 'Topographic').click();
   await picture(page, 'download-options');
   await button(page, 'Download offline map').click();
-  await expect(page.getByText('Map downloaded!')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText('Map downloaded!')).toBeVisible();
 
   // A new start, so that the map holds nothing of what it drew before.
   await context.route(/\/(v4|styles|fonts)\//, (route) => route.abort());

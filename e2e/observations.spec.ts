@@ -88,8 +88,6 @@ test('a water sample submitted without a signal arrives once, with both photos',
   await page.reload();
   const query = '{ conservationObservations { bottleNumber divoLocationCode waterTemp images { uuid } } }';
   await expect
-    .poll(async () => (await askBackend(page, query, {}, token)).conservationObservations, {
-      timeout: 20_000,
-    })
+    .poll(async () => (await askBackend(page, query, {}, token)).conservationObservations)
     .toMatchObject([{ bottleNumber: '12', divoLocationCode: 'MT-101', waterTemp: '54', images: [{}, {}] }]);
 });

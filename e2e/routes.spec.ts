@@ -39,8 +39,7 @@ test('a recording outlives a reload and a link, and is saved without a signal', 
   await button(page, 'Pause route tracking').click();
   await expect(page.getByText('Paused')).toBeVisible();
   await paddleTo(page, 45.425);
-  await mapIdle(page);
-  expect(await routesDrawn(page, 'tracked-route-live-layer')).toBe(0);
+  await expect.poll(() => routesDrawn(page, 'tracked-route-live-layer')).toBe(0);
   await page.getByText('Save Route').click();
   await expect(page.getByText('1.4 miles')).toBeVisible();
   await button(page, 'Skip journal entry').click();

@@ -41,7 +41,7 @@ test('a waypoint dropped without a signal arrives once with its photo, and can b
 
   await page.reload();
   await expect
-    .poll(() => onServer(page, token), { timeout: 20_000 })
+    .poll(() => onServer(page, token))
     .toMatchObject([{ title: 'Lunch rock', type: 'parking', images: [{}] }]);
   await mapReady(page);
   await openLink(page, 'saved/waypoints');
@@ -87,9 +87,7 @@ test('a hazard placed with the crosshair outlives a reload with its photo, and i
   await expect(page.getByText('Report a Hazard')).toBeHidden();
 
   await page.reload();
-  await expect
-    .poll(() => onServer(page, token), { timeout: 20_000 })
-    .toMatchObject([{ notes, images: [{}] }]);
+  await expect.poll(() => onServer(page, token)).toMatchObject([{ notes, images: [{}] }]);
   await mapReady(page);
   await openLink(page, 'saved/hazards');
   await button(page, 'View Strainer/Debris hazard on map').click();

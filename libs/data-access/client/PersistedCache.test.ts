@@ -34,6 +34,8 @@ const start = async () => {
   return { client, cache: client.cache as PersistedCache };
 };
 
+beforeEach(() => largeStore.removeItem('apollo-cache-persist'));
+
 test('a sign-out forgets the user everywhere, also what was about to be stored, and keeps the rest', async () => {
   const { client, cache } = await start();
   client.writeQuery(waypoints);

@@ -35,7 +35,7 @@ const createServer = () => {
 
 type App = Awaited<ReturnType<ReturnType<typeof createServer>['start']>>;
 
-const until = (check: () => void) => vi.waitFor(check, { interval: 1, timeout: 10_000 });
+const until = (check: () => void) => vi.waitFor(check, { interval: 1 });
 const allAnswered = (app: App) => until(() => expect(app.journalled()).toEqual([]));
 
 beforeEach(() => {

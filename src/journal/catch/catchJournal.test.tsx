@@ -122,10 +122,13 @@ test('a list that fails leaves the catches that were known, but never those of t
 test('a heart that was not saved goes back, so that the next press asks for the same again', async () => {
   const backend = await openJournal('isFavorite: false', { journalOverviewLayout: 'grid' });
   backend.refuse('UpdatePhotoFavoriteValue');
+  const log = vi.spyOn(console, 'debug').mockReturnValue();
   for (const presses of [1, 2]) {
     fireEvent.click(screen.getByLabelText('Tap to favorite.'));
-    await waitFor(() => expect(backend.sent('UpdatePhotoFavoriteValue')).toHaveLength(presses));
-    await act(() => new Promise((answered) => setTimeout(answered, 100)));
+    await waitFor(() =>
+      expect(log.mock.calls.filter(([text]) => text === 'A request failed:')).toHaveLength(presses),
+    );
+    await act(async () => undefined);
   }
   expect(backend.sent('UpdatePhotoFavoriteValue')).toMatchObject([
     { isFavorite: true },

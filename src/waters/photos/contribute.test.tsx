@@ -81,7 +81,7 @@ test('a user without a name gives one first, and a water without a uuid takes no
   await screen.findByText('Before we begin,');
   for (const field of screen.getAllByRole('textbox')) fireEvent.change(field, { target: { value: 'Ada' } });
   await press('Continue to upload photos');
-  fireEvent.click(await screen.findByText('Add Photo', {}, { timeout: 5000 }));
+  fireEvent.click(await screen.findByText('Add Photo'));
   await submit();
   await screen.findByText('Unable to Upload Photos');
   expect(queued()).toEqual([]);

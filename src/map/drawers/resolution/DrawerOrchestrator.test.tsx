@@ -69,8 +69,7 @@ test.each([
   await renderScreens({ Map, SecondMap: Map, Other: () => null }, { providers: [MapProvider] });
   for (const event of chain.split(' ')) await act(async () => void (await events[event]!(map.getState())));
   await act(frames);
-  await waitFor(
-    () => expect(screen.queryAllByTestId('drawer').map((sheet) => sheet.textContent)).toEqual(expected),
-    { timeout: 20_000 },
+  await waitFor(() =>
+    expect(screen.queryAllByTestId('drawer').map((sheet) => sheet.textContent)).toEqual(expected),
   );
 });

@@ -162,15 +162,25 @@ test('a member is gone also when the server only says that it has removed them',
   await waitFor(() => expect(screen.queryByText('maya@tandrel.example')).toBeNull());
 });
 
-test('an address that is not found saves nothing, and an emptied one is cleared', async () => {
+test('an address that is not found saves nothing and can be put back; an emptied one is cleared', async () => {
   const backend = connectBackend();
   await open(OWNED);
   await press('Edit shop profile');
+  const { value: address } = (await screen.findByLabelText('Shop address')) as HTMLInputElement;
   await type('Shop address', 'Nowhere');
   await press('Save changes');
   await screen.findByText('Could not find that address. Try a more specific one.');
   expect(backend.sent('UpdateShop')).toEqual([]);
 
+  await type('Shop address', address);
+  await type('Shop bio', 'Open all winter.');
+  await press('Save changes');
+  await waitFor(() =>
+    expect(backend.sent('UpdateShop')).toEqual([{ input: { shopId: OWNED, bio: 'Open all winter.' } }]),
+  );
+  await screen.findByText('Recent Reports');
+
+  await press('Edit shop profile');
   await type('Shop address', ' ');
   await press('Save changes');
   await screen.findByText('Add your address');

@@ -126,6 +126,14 @@ export const UPDATE_COMMENT = graphql(`
   }
 `);
 
+/** What brings a user's own words, wherever they stand, or the picture of them. */
+export const commentWrites: readonly string[] = [
+  'CreateComment',
+  'UpdateComment',
+  'CreateGroupPost',
+  'CreateEventComment',
+];
+
 export const DELETE_COMMENT = graphql(`
   mutation DeleteComment($deleteCommentId: ID!) {
     deleteComment(uuid: $deleteCommentId)

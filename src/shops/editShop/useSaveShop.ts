@@ -17,7 +17,7 @@ const trimmed = ({ name, bio, websiteUrl, address }: ShopProfile): Partial<ShopP
 });
 
 /** An address is stored with its position or not at all. */
-const locationInput = async (address: string) => {
+const locationInput = async (address?: string) => {
   if (!address) return { locationDisplayName: null, locationLat: null, locationLng: null };
   const position = await geocodeAddress(address, { limit: '1' }).catch(() => undefined);
   if (!position) throw new Error('Could not find that address. Try a more specific one.');
@@ -33,8 +33,11 @@ export const useSaveShop = (shopId: string) => {
   /** `opened` is what the form held at first. What is the same now stays as a colleague may have left it. */
   const save = (profile: ShopProfile, opened: ShopProfile) =>
     void write(async () => {
-      const { address, ...texts } = edited({ input: trimmed(profile) }, { input: trimmed(opened) }).input;
-      const location = address === undefined ? {} : await locationInput(address);
+      const [now, before] = [trimmed(profile), trimmed(opened)];
+      // First, as what follows counts as sent: an address that isn't found never is.
+      const moved = now.address === before.address ? undefined : await locationInput(now.address);
+      const { address, ...texts } = edited({ input: now }, { input: before }).input;
+      const location = address === undefined ? undefined : (moved ?? (await locationInput(address)));
       await client.mutate({
         mutation: UPDATE_SHOP_MUTATION,
         variables: { input: { shopId, ...texts, ...location } },

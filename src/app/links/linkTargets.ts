@@ -21,7 +21,7 @@ const pattern = new RegExp(`(?:^|[^\\w-])(?:(${kinds.join('|')})/|(map/hazard)\\
 
 export const findLinkTarget = (url: string) => {
   const [, kind, hazard, id] = pattern.exec(url) ?? [];
-  return id && { kind: (kind ?? hazard) as LinkTargetKind, id };
+  return id ? { kind: (kind ?? hazard) as LinkTargetKind, id } : undefined;
 };
 
 /** What links have asked for, by kind, until the app has opened it. The latest of a kind counts. */

@@ -21,7 +21,7 @@ test.each([
   ['tandrel://poi/', undefined, undefined],
 ])('%s names %s %s', (link, kind, id) => {
   const target = findLinkTarget(link);
-  expect(target || {}).toEqual(kind ? { kind, id } : {});
+  expect(target).toEqual(kind && { kind, id });
 });
 
 test.each([
@@ -62,6 +62,11 @@ test('who is not signed in may only write to the support and review the app', ()
 test('a link too long for any purpose is ignored', async () => {
   expect(await receiveLink('tandrel://settings')).toBeDefined();
   expect(await receiveLink(`tandrel://${'/'.repeat(80_000)}settings`)).toBeUndefined();
+});
+
+test('a link to a hazard leads to the map only once, with the hazard', async () => {
+  expect(await receiveLink('tandrel://map/hazard?uuid=h-2')).toBeUndefined();
+  expect(linkTargets.getState()['map/hazard']).toBe('h-2');
 });
 
 test('a link that arrives twice acts once', async () => {

@@ -8,7 +8,7 @@ import { handleDeepLinkAction } from './handleDeepLinkAction';
 import { isLoggedOutBlockedLink } from './isLoggedOutBlockedLink';
 import { getStateFromPath, linkingConfig } from './linkingConfig';
 import { pathInApp } from './linkParts';
-import { noteLinkTarget } from './linkTargets';
+import { findLinkTarget, noteLinkTarget } from './linkTargets';
 import { resolveSmartLink } from './resolveSmartLink';
 
 /** Any web page can send one, and reading it takes time that grows with the square of its length. */
@@ -32,6 +32,8 @@ export const receiveLink = async (url: string) => {
   if (!isNoted) noteLinkTarget(resolved);
   if (isLoggedOutBlockedLink(resolved)) return undefined;
   handleDeepLinkAction(resolved);
+  // `LinkTargets` leads to the map with it. A map that has yet to be made would see only the later of two ways.
+  if (findLinkTarget(resolved)?.kind === 'map/hazard') return undefined;
   const path = pathInApp(resolved);
   return path === undefined ? undefined : getStateFromPath(path);
 };

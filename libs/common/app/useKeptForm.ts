@@ -129,19 +129,27 @@ export const keepForms = (findWork: (opening: object) => object | undefined) => 
   return stop;
 };
 
+type Picture = { uuid?: string; uri?: string } | null | undefined;
+
+/** A photo that the server has, or gets from the upload queue: it is safe, wherever its copy on this phone has gone. */
+const isStored = (value: unknown) => !!(value as Picture)?.uuid && !!(value as Picture)?.uri;
+
 /** A browser forgets picked files with its page, and a phone may need their room. */
 const findLostFiles = async (values: object) => {
-  // Whole texts only: users write "on file: 12", too.
-  const uris = [...new Set(JSON.stringify(values).match(/(?<=")(blob|file):[^"\\\s]+(?=")/g))];
-  const areThere = await Promise.all(uris.map(fileExists));
-  return new Set<unknown>(uris.filter((_, index) => !areThere[index]));
+  const uris = new Set<string>();
+  JSON.stringify(values, (_, value) => {
+    // Whole texts only: users write "on file: 12", too.
+    if (typeof value === 'string' && /^(blob|file):\S+$/.test(value)) uris.add(value);
+    return isStored(value) ? undefined : value;
+  });
+  const areThere = await Promise.all([...uris].map(fileExists));
+  return new Set<unknown>([...uris].filter((_, index) => !areThere[index]));
 };
 
-/** Leaves out pictures without their files, but none that the server has. */
+/** Leaves out pictures without their files. */
 const withoutFiles = <Value>(value: Value, lost: Set<unknown>): Value => {
-  if (!value || typeof value !== 'object') return value;
-  const isThere = (each: { uuid?: string; uri?: string } | null) =>
-    !!each?.uuid || !lost.has(each?.uri ?? each);
+  if (!value || typeof value !== 'object' || isStored(value)) return value;
+  const isThere = (each: Picture) => !lost.has(each?.uri ?? each);
   if (Array.isArray(value)) return value.filter(isThere).map((each) => withoutFiles(each, lost)) as Value;
   const fields = Object.entries(value).filter(([, each]) => isThere(each));
   return Object.fromEntries(fields.map(([name, each]) => [name, withoutFiles(each, lost)])) as Value;

@@ -1,5 +1,11 @@
 import { navigationRef } from '@libs/common/app/navigationRef';
-import { keepForms, useKeptForm, withoutKeptForm } from '@libs/common/app/useKeptForm';
+import {
+  findKeptForms,
+  keepForms,
+  takeBack,
+  useKeptForm,
+  withoutKeptForm,
+} from '@libs/common/app/useKeptForm';
 import { onLoss } from '@libs/data-access/client/losses';
 import { setSignedInUser, userSignsOut } from '@libs/data-access/client/session';
 import { KEPT_FORM } from '@libs/data-access/storage/keys';
@@ -162,4 +168,32 @@ test('a form that was saved is not kept while its sheet still slides away, but o
   form('refused');
   await withoutKeptForm(Promise.resolve(true));
   expect(endHidden()?.[KEPT_FORM]).toContain('refused');
+});
+
+test('a photo that the server has by now stays in its form, though the copy that was sent is gone', async () => {
+  const told = vi.fn();
+  onTestFinished(onLoss(told));
+  connectBackend();
+  await start();
+  const entry = { uuid: 'saved', uri: 'file:///sent.jpg', dateObject: '0' };
+  act(() => openScreen('JournalForm', { screen: 'Form', params: { entry, isEditMode: true } }));
+  fireEvent.change(await notes(), { target: { value: 'Clear, and low' } });
+  await start(endHidden());
+  expect((await notes()).value).toBe('Clear, and low');
+  cleanup();
+
+  onTestFinished(keepForms(() => ({})));
+  const images = [{ uuid: 'sent', uri: 'file:///sent.jpg' }];
+  renderHook(() =>
+    useKeptForm(
+      'edit',
+      () => ({ images }),
+      () => true,
+      images,
+    ),
+  );
+  act(() => simulation.setState({ appState: 'background' }));
+  await findKeptForms();
+  expect(takeBack('edit')?.values).toEqual({ images });
+  expect(told).not.toHaveBeenCalled();
 });

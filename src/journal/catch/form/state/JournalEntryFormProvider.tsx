@@ -32,12 +32,13 @@ export const JournalEntryFormProvider = ({
   useKeptForm(
     'catch',
     () => {
-      const { autoFill, fileData } = store.getState();
+      const { autoFill, entry, fileData } = store.getState();
       return {
         fields: form.getValues(),
         byHand: autoFill.byHand(),
         isOutdated: autoFill.isOutdated(),
-        fileData,
+        // A saved photo comes with its entry.
+        fileData: fileData.uri === entry?.uri ? undefined : fileData,
       };
     },
     () => {

@@ -1,4 +1,5 @@
 import { timeSince } from '@libs/platform/pause';
+
 /** One picture of the weather: a field of the weather service at an ISO time. */
 export interface WeatherFrame {
   field: string;

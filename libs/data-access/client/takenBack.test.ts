@@ -115,6 +115,14 @@ describe.each([false, true])('with a restart: %s', (hasRestart) => {
     expect(writes.map(({ isPublic }) => isPublic)).toEqual([false, false, true]);
     expect(writes[2]!.zozedUzorUuids).toEqual([sent[0]!.uuid]);
   });
+
+  test('a hazard leaves as it is by now, and at once as one', async () => {
+    const sent = await relive(({ send: save }) => {
+      save(CREATE_HONEY_HOLE, { uuid, geometry: '', type: 'hazard', notes: 'Here!', submitForUgc: true });
+      save(UPDATE_HONEY_HOLE, { uuid, notes: 'A log' });
+    }, hasRestart);
+    expect(sent[0]).toMatchObject({ type: 'hazard', notes: 'A log', submitForUgc: true });
+  });
 });
 
 test('a trip that only its last write shares shows as shared until that has arrived', async () => {

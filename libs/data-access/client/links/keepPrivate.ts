@@ -45,7 +45,8 @@ const passOn = (field: string, write: PersistedOperation, next: PersistedOperati
 
 /**
  * What has to wait for a signal may be taken back meanwhile, by another write that still waits. Then nobody sees it: a
- * record is shared only by the last of its writes, as it is by then, and never on its way to be deleted.
+ * record is shared only by the last of its writes, as it is by then, and never on its way to be deleted. If the server
+ * refuses that last one, the record stays private: its author is told, and can share it again.
  */
 export const keepPrivate: Step = (operation, forward) => {
   const { trackerId = '' } = operation.getContext();
@@ -68,18 +69,18 @@ export const keepPrivate: Step = (operation, forward) => {
     return of({ errors: [{ message: 'It was deleted before it left.' }] });
   }
 
+  // All hazards are public, and warn of something: one leaves at once, as it is by now.
+  const isHazard = sent.type === 'hazard';
+  if (isHazard) Object.assign(sent, ...edits.map((each) => writeOf(each).variables));
   for (const field of SHARING) {
-    const next = edits.find(takes(field));
+    const next = isHazard ? undefined : edits.find(takes(field));
     if (sent[field] && (deletion || (next && passOn(field, write, next)))) sent[field] = false;
   }
   // With a trip others see the waypoints and routes that it names.
   if (sent.isPublic)
     for (const [name, value] of Object.entries(sent))
       if (Array.isArray(value)) sent[name] = value.filter((each) => !deletionOf(each));
-  // All hazards are public.
-  const isHazard = ({ type = 'hazard' }: Record<string, unknown>) => type === 'hazard';
-  if (sent.type === 'hazard' && (deletion || !edits.every((each) => isHazard(writeOf(each).variables))))
-    delete sent.type;
+  if (isHazard && deletion) delete sent.type;
   operation.variables = { uuid, ...sent };
   return forward(operation);
 };

@@ -102,6 +102,16 @@ test.each([
   },
 );
 
+test('what the server has refused to make is never called deleted', async () => {
+  const { send: save, told } = await setup((query, ...rest) =>
+    query.includes('mutation CreateWaypoint') ? notFound : send(query, ...rest),
+  );
+  save(CREATE_HONEY_HOLE, { uuid: 'new', geometry: '{}' }, { refusedText: 'Not made.' });
+  const edit = save(UPDATE_HONEY_HOLE, { uuid: 'new', notes: 'Dry' }, { refusedText: 'Not changed.' });
+  await expect(edit.answered).rejects.toThrow('not found');
+  expect(told).toEqual(['Not made.', 'Not changed.']);
+});
+
 test('a page that asks for its record takes it off the lists once the server has none, unless it still waits to be created', async () => {
   const {
     client,

@@ -10,8 +10,10 @@ import { GET_PADDLE_GROUP } from '../../operations/paddleGroups';
 import { GET_ROUTES } from '../../operations/routes';
 import { JOURNAL_ENTRY_QUERY } from '../../operations/trips';
 import { FETCH_HONEY_HOLE, PUBLIC_HAZARDS } from '../../operations/waypoints';
+import { givenUpWrites } from '../giveUp';
 import { isSessionRefused } from '../isSessionRefused';
-import { isUnsent } from '../journal';
+import { isUnsent, writeOf } from '../journal';
+import { isCreation } from '../namedRecords';
 import { operationName } from '../operationName';
 import type { Step } from './context';
 import { emptyAnswer, saysGone } from './findRefusal';
@@ -163,6 +165,12 @@ const hasServerLost = async (client: ApolloClient, kind: Kind, uuid: string) => 
   }
 };
 
+/** The records that the server has refused to make, which their author has heard. Edits of them may still wait. */
+const neverMade = new Set<string>();
+givenUpWrites.listen((write) => {
+  if (isCreation(write.name)) neverMade.add(String(writeOf(write).variables.uuid));
+});
+
 /**
  * When a write is refused, perhaps since its record was deleted elsewhere: nobody can tell by the server's words, so
  * it is asked for the record once more. If that is gone, it leaves the phone's lists, and `goneText` says so.
@@ -175,7 +183,7 @@ export const findGone: Step = (operation, forward) => {
   const uuid = String(variables[kind.by ?? ''] ?? variables.uuid);
   return forward(operation).pipe(
     mergeMap((result) => {
-      if (!result.errors?.length || isSessionRefused(result.errors)) return of(result);
+      if (!result.errors?.length || isSessionRefused(result.errors) || neverMade.has(uuid)) return of(result);
       return from(Promise.all(asked.map((each) => hasServerLost(client, each, uuid)))).pipe(
         mergeMap((answers) => {
           if (!answers.every(Boolean)) return of(result);

@@ -26,7 +26,6 @@ test('an observation from the map’s tools is listed, joined by a second one, a
   await button(page, 'Tap to create a conservation observation.').click();
   await page.getByText('Conservation', { exact: true }).click();
   await input(page, 'Observation Name').fill('Upper run');
-  await page.getByRole('radio', { name: /^3, Weak/ }).check();
   await addPhoto(page, 'Add Photo');
   await expect(button(page, 'Remove image.')).toBeVisible();
   await button(page, /^(Tap to change|Edit the location of your conservation observation\.)$/).click();
@@ -34,7 +33,7 @@ test('an observation from the map’s tools is listed, joined by a second one, a
   await expect(input(page, 'Air Temp')).not.toHaveValue('');
   await page.goBack();
   await button(page, 'No').click();
-  await page.getByRole('radio', { name: 'Gravel' }).check();
+  for (const name of [/^3, Weak/, 'Gravel']) await page.getByRole('radio', { name }).check();
   await picture(page, 'observation-one-page');
   await button(page, 'Save').click();
   await expect(page.getByText('Observation Submitted')).toBeVisible();

@@ -26,14 +26,28 @@ interface Tap {
   y: number;
   time: number;
   control: Control;
+  /** How far the page around the control was scrolled in the last frame. */
+  scrolled: number;
 }
 
-const tapOf = ({ clientX: x, clientY: y, timeStamp: time, target }: MouseEvent): Tap => ({
-  x,
-  y,
-  time,
-  control: controlOf(target as Element),
-});
+const scrolledAround = (element: Element | null): number =>
+  element ? element.scrollTop + scrolledAround(element.parentElement) : 0;
+/**
+ * Whoever has scrolled since aims at what lies there now. A page that glides does so because of the tap, such as a wheel
+ * that turns to the chosen row.
+ */
+const hasScrolled = (tap: Tap) => {
+  const { element } = tap.control;
+  if (!element?.getClientRects().length) return false; // on a page that is gone
+  const before = tap.scrolled;
+  tap.scrolled = scrolledAround(element);
+  return Math.abs(tap.scrolled - before) > REACH;
+};
+
+const tapOf = ({ clientX: x, clientY: y, timeStamp: time, target }: MouseEvent): Tap => {
+  const control = controlOf(target as Element);
+  return { x, y, time, control, scrolled: scrolledAround(control.element) };
+};
 const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) < REACH;
 const isSecond = (tap: Tap, first: Tap | undefined): first is Tap =>
   first !== undefined && tap.time - first.time < DOUBLE_TAP_MS && isNear(tap, first);
@@ -57,6 +71,10 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
 
   let uncovering: ReturnType<typeof setTimeout>;
   let last: Tap | undefined;
+  let clicked: Tap | undefined;
+  const forgetScrolled = () => {
+    if (last && hasScrolled(last)) last = clicked = undefined;
+  };
   const isChanged = ({ x, y, control }: Tap) => !isSame(controlOf(document.elementFromPoint(x, y)), control);
   const coverPlace = ({ x, y }: Tap) => {
     Object.assign(cover.style, { left: `${x - REACH}px`, top: `${y - REACH}px` });
@@ -66,6 +84,7 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
   };
   const watch = (tap: Tap) =>
     requestAnimationFrame(() => {
+      forgetScrolled();
       if (tap !== last) return;
       if (isChanged(tap)) coverPlace(tap);
       else if (performance.now() - tap.time < DOUBLE_TAP_MS) watch(tap);
@@ -75,6 +94,7 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
   const press = (event: PointerEvent) => {
     pressed = undefined;
     if (event.target === cover) return;
+    forgetScrolled();
     const tap = tapOf(event);
     // On a slow phone it is heard late: before the next frame, or when the cover has gone again.
     if (isSecond(tap, last) && isChanged(last)) coverPlace(last);
@@ -89,7 +109,6 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
   const stopLate = (event: Event) => {
     if (!pressed) event.stopPropagation();
   };
-  let clicked: Tap | undefined;
   /** A touch's mouse events come later still. Clicks of the keyboard and of screen readers have no detail. */
   const stopLateMouse = (event: MouseEvent) => {
     if (event.target === cover || event.detail === 0) return;

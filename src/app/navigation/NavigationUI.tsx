@@ -1,7 +1,7 @@
 import { onAppStateChange } from '@libs/platform/device/appState';
 import { useScheme } from '@libs/ui/theme/useTheme';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 
 import { PermissionExplainers } from '@/account';
 import { useAppLaunch } from '@/account/model/AppLaunchFlowContext';
@@ -15,6 +15,7 @@ import { initializeIntercom } from '@/app/start/initializeIntercom';
 import { KeptForm } from '@/app/start/KeptForm';
 import { useRefusalNotice } from '@/app/start/useRefusalNotice';
 import { useMapStore } from '@/map/state/MapContext';
+import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
 import { RootStack } from './RootStack';
 import { useDismissSplash } from './useDismissSplash';
@@ -33,7 +34,10 @@ export const NavigationUI = ({ navigationIsReady, hasDismissedSplash, setHasDism
   useDeferredDeepLink(hasDismissedSplash);
   useRefusalNotice();
   const map = useMapStore();
-  useEffect(() => (hasArrived ? followTimeZone(map) : undefined), [hasArrived, map]);
+  const isDesigningReel = !!useContext(VudeReelsContext)?.currentStepKey;
+  // Nothing keeps a reel's design.
+  const mayBeginAnew = hasArrived && !isDesigningReel;
+  useEffect(() => (mayBeginAnew ? followTimeZone(map) : undefined), [mayBeginAnew, map]);
 
   useEffect(() => {
     void promptBrazeRequestDeniedEvent();

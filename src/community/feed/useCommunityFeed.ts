@@ -3,8 +3,11 @@ import { useRefetchAfter } from '@libs/common/app/useRefetchAfter';
 import type { Coordinates } from '@libs/common/geo/coordinates';
 import { commentWrites } from '@libs/data-access/operations/comments';
 import { GET_COMMUNITY_FEED } from '@libs/data-access/operations/communityFeed';
+import { useCallback } from 'react';
 
 import { usePaging } from '@/community/model/paging';
+
+const PAGE_SIZE = 20;
 
 /** Hazards are among the waypoints. */
 const writes = [
@@ -23,10 +26,22 @@ const writes = [
 export const useCommunityFeed = (centre?: Coordinates, radiusMiles?: number) => {
   const around = centre && radiusMiles ? { lng: centre[0], lat: centre[1], radiusMiles } : undefined;
   const query = useQuery(GET_COMMUNITY_FEED, {
-    variables: { limit: 20, offset: 0, ...around },
+    variables: { limit: PAGE_SIZE, offset: 0, ...around },
     fetchPolicy: 'cache-and-network',
   });
-  useRefetchAfter(writes, query.refetch);
+  const { client, observable } = query;
+  /** All pages that are held: who has scrolled down would lose their place to each trip that they save. */
+  const renew = useCallback(async () => {
+    const asked = observable.variables;
+    const held = observable.getCurrentResult().data?.communityFeed?.items?.length ?? 0;
+    if (held <= PAGE_SIZE) return void (await observable.refetch());
+    const variables = { ...asked, limit: held };
+    const { data } = await client.query({ query: GET_COMMUNITY_FEED, variables, fetchPolicy: 'no-cache' });
+    // The cache has one feed, and its user may have chosen other filters meanwhile.
+    const isCurrent = JSON.stringify(observable.variables) === JSON.stringify(asked);
+    if (data && isCurrent) client.writeQuery({ query: GET_COMMUNITY_FEED, variables, data });
+  }, [client, observable]);
+  useRefetchAfter(writes, renew);
   return {
     items: (query.data ?? query.previousData)?.communityFeed.items,
     loading: query.loading,

@@ -11,6 +11,7 @@ import { openMyWaters } from '@/myWaters/model/myWatersRoutes';
 
 import { EditConditionsForm } from './EditConditionsForm';
 import { EditFrame } from './EditFrame';
+import { useEdited } from './useEdited';
 
 const shareEntityOf = (condition: FollowedCondition): ShareEntity => {
   const { uuid, name, waterName, pointOfInterestId, zozedUzorId } = condition;
@@ -39,10 +40,12 @@ export const EditConditionsScreen = () => {
   const { uuid, modal } = useParams<'EditCondition'>() ?? {};
   const isStillShown = useIsStillShown();
   const query = useQuery(MY_WATERS, { fetchPolicy: 'cache-and-network' });
-  const condition = pointsOf(query.data).find((each) => each.uuid === uuid);
+  const newest = pointsOf(query.data).find((each) => each.uuid === uuid);
+  const condition = useEdited(newest, uuid);
   return (
     <EditFrame
       query={query}
+      isMissing={!newest}
       modal={modal}
       title="Editing Condition"
       shareEntity={condition && shareEntityOf(condition)}

@@ -21,7 +21,9 @@ interface Props extends Pick<ComponentProps<typeof FormScrollView>, 'scrollRef' 
   onViewOnMap?: () => void;
   /** Of My Waters. */
   query: AwaitedQuery;
-  /** Missing while it isn't known, and once it is removed, maybe on another phone. */
+  /** What is edited isn't known yet, or was removed, maybe on another phone. */
+  isMissing: boolean;
+  /** Missing as well, unless its user has typed something. */
   children: ReactNode;
 }
 
@@ -33,6 +35,7 @@ export const EditFrame = ({
   shareEntity,
   onViewOnMap,
   query,
+  isMissing,
   children,
   ...scroll
 }: Props) => {
@@ -72,12 +75,12 @@ export const EditFrame = ({
       )}
       <FormScrollView {...scroll}>
         <View className="grow gap-5 p-4">
-          {children ||
-            (isFocused && (
-              <Awaited what="My Waters" query={query}>
-                This isn't in My Waters any more.
-              </Awaited>
-            ))}
+          {isMissing && isFocused && (
+            <Awaited what="My Waters" query={query}>
+              This isn't in My Waters any more.
+            </Awaited>
+          )}
+          {children}
         </View>
       </FormScrollView>
     </SafeAreaView>

@@ -23,21 +23,26 @@ export const connectBackend = () => {
   const requests: Sent[] = [];
   const refused = new Map<string, object>();
   const lost = new Set<string>();
-  vi.stubGlobal('fetch', async (url: string, { headers, body }: RequestInit = {}) => {
-    if (!String(url).endsWith('/api')) return new Response(null, { status: 404 });
+  let waiting = 0;
+  const answer = async ({ headers, body }: RequestInit) => {
     const { operationName, query, variables } = JSON.parse(body as string);
     const name = operationName ?? /\{\s*(\w+)/.exec(query)?.[1];
     requests.push({ name, variables });
     const refusal = refused.get(name);
     if (refusal) return Response.json(refusal);
-    const answer = await graphql.fetch('http://backend/api', {
+    const response = await graphql.fetch('http://backend/api', {
       method: 'POST',
       headers: Object.fromEntries(new Headers(headers)),
       body: body as string,
     });
-    const reply = await answer.json();
+    const reply = await response.json();
     if (lost.delete(name)) throw new TypeError('Network request failed');
     return Response.json(reply);
+  };
+  vi.stubGlobal('fetch', async (url: string, request: RequestInit = {}) => {
+    if (!String(url).endsWith('/api')) return new Response(null, { status: 404 });
+    waiting += 1;
+    return answer(request).finally(() => (waiting -= 1));
   });
   return {
     /** The variables of each request of that operation so far. */
@@ -49,6 +54,15 @@ export const connectBackend = () => {
     },
     /** The backend does what the next request of that operation asks for, but its answer never arrives. */
     loseAnswer: (name: string) => void lost.add(name),
+    /** Until the app has all answers. One that is still on its way may change what the test does next. */
+    answered: () => {
+      let quiet = 0;
+      const check = () => {
+        quiet = waiting > 0 ? 0 : quiet + 1;
+        if (quiet < 3) throw new Error('Requests are on their way.');
+      };
+      return vi.waitFor(check, { interval: 20 });
+    },
     setOnline: (online: boolean) => simulation.setState({ online }),
   };
 };

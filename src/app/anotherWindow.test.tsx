@@ -68,6 +68,7 @@ test('a window drawn anew in the same process shows what waits to be sent, and e
   pictures[0]!(new Response());
   await screen.findByText('Weir http');
   expect(pictures).toHaveLength(1);
+  await act(backend.answered);
   const sent = ['CreateWaypoint', 'UpdateWaypoint', 'AddImageToZozedUzor'].map(backend.sent);
   expect(sent).toMatchObject([[{ uuid: 'new' }], [{}, { title: 'Weir' }], [{ zozedUzorUuid: known }]]);
 });

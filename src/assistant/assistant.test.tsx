@@ -16,9 +16,9 @@ const ask = async (question: string) => {
   await press('Send');
 };
 
-/** Lets the polls' waits pass until the text is there. */
+/** Lets the polls' waits pass until the text is there. `waitFor` would count them as its own. */
 const waitOut = (text: string) =>
-  waitFor(async () => {
+  vi.waitFor(async () => {
     await act(() => vi.advanceTimersByTimeAsync(2000));
     screen.getByText(text);
   });

@@ -57,6 +57,7 @@ test('a map that stays open asks what others have reported once its user is back
   await renderScreens({ HazardLayer }, { providers: [MapProvider, MapLayersProvider] });
   const isAsked = (times: number) => waitFor(() => expect(backend.sent('PublicHazards')).toHaveLength(times));
   await isAsked(1);
+  await act(backend.answered);
   for (const appState of ['background', 'active'] as const) act(() => simulation.setState({ appState }));
   await isAsked(2);
 });

@@ -120,12 +120,13 @@ test.each([
 ])(
   'whoever corrects the %s of a hazard leaves what others have said of it meanwhile',
   async (_, correct, fields, data) => {
-    connectBackend();
+    const backend = connectBackend();
     const title = 'Hazard: Strainer/Debris';
     const { uuid } = await onServer(title);
     const say = (word: string) => ask<object>(`mutation { ${word}Hazard(uuid: "${uuid}") { uuid } }`);
     await say('clear');
     await edit(title, () => say('confirm'));
+    await act(backend.answered);
     const said = await onServer(title);
     await correct();
     await press('Save');

@@ -65,6 +65,8 @@ export const useSheetHandle = (firstIndex: number) => {
   };
   /** Whether it stays closed. */
   const onDismiss = () => {
+    // One that was removed before it had moved hears of it twice, the second time when its owner may show the next one.
+    if (phase.current === 'closed') return false;
     phase.current = 'closed';
     if (mustReturn.current) {
       handle.present();

@@ -1,6 +1,6 @@
 import { onLoss } from '@libs/data-access/client/losses';
 import { uploadFile } from '@libs/platform/storage/files';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
 import { answerWith } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
@@ -42,6 +42,7 @@ const openSection = async (token?: string) => {
 test('a comment without a signal counts as posted and heads the list; all comments ask once for each author', async () => {
   const backend = await openSection();
   expect(screen.getAllByLabelText('Comment options')).toHaveLength(2);
+  await act(backend.answered); // what a write passes on its way is asked anew
   await press('Leave a comment');
   backend.setOnline(false);
   await type('Your comment', 'Low and clear');

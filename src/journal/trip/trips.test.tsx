@@ -44,6 +44,7 @@ const open = async (token?: string) => {
     { token: token && (await newUserToken()), providers: [HandOff] },
   );
   await screen.findByText(token ? 'No journal entries yet' : 'Select');
+  await act(backend.answered);
   return backend;
 };
 

@@ -33,6 +33,7 @@ const List = () => {
     </Text>
   );
 };
+const Count = () => <Text>{useUnreadNotificationCount().count}</Text>;
 const Elsewhere = () => null;
 
 test('only a list that was seen is marked read; then it grows page by page', async () => {
@@ -57,7 +58,7 @@ test('a hidden app asks for no news, and at once when it is back', async () => {
   const backend = connectBackend();
   const asked = (times: number) =>
     act(() => vi.waitFor(() => expect(backend.sent('UnreadNotificationCount')).toHaveLength(times)));
-  await renderScreens({ List });
+  await renderScreens({ Count });
   await asked(1);
   const appState = (name: 'background' | 'active') => act(() => simulation.setState({ appState: name }));
   await act(() => vi.advanceTimersByTime(60_000));

@@ -359,6 +359,7 @@ test('a link asks once before a list of catches is lost, also from within one of
   await screen.findByText('Log 2 Catches');
   act(() => navigate('Dashboard'));
   await press('No');
+  await screen.findByText(/Lengths Identified/); // until then none opens
   await press('Catch 1');
   await screen.findByText('Update Journal Entry');
   act(() => navigate('Dashboard'));

@@ -33,6 +33,7 @@ const open = async ({ withRoute = false, with: held = '' } = {}) => {
     );
   await renderScreens({ Journal: JournalNavigator });
   await field(`Journal entry: ${onLake}`);
+  await act(backend.answered);
   return { ...backend, uuid, elsewhere: (fields: string) => act(() => change(fields)) };
 };
 

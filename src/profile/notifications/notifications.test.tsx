@@ -56,8 +56,10 @@ test('only a list that was seen is marked read; then it grows page by page', asy
 test('a hidden app asks for no news, and at once when it is back', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const backend = connectBackend();
-  const asked = (times: number) =>
-    act(() => vi.waitFor(() => expect(backend.sent('UnreadNotificationCount')).toHaveLength(times)));
+  const asked = async (times: number) => {
+    await act(backend.answered); // one that is still on its way isn't asked twice
+    expect(backend.sent('UnreadNotificationCount')).toHaveLength(times);
+  };
   await renderScreens({ Count });
   await asked(1);
   const appState = (name: 'background' | 'active') => act(() => simulation.setState({ appState: name }));

@@ -92,6 +92,25 @@ test('a look-up for the water that a trip had takes nothing from the one that an
   expect(sent('UpdateJournalEntry')).toEqual([]);
 });
 
+test('a corrected time brings its weather, but leaves what another phone has entered since the trip was opened', async () => {
+  const { sent, uuid, elsewhere } = await open({ withRoute: true, with: 'airTemp: "50"' });
+  await press(`Journal entry: ${onLake}`);
+  await waitFor(() => expect(sent('JournalEntry')).toHaveLength(1));
+  await elsewhere('flowAmount: "900", airTemp: "61"');
+  await press(/^Edit date and times/);
+  await pickTime(/^(Edit start time|Add times)/, '09:00');
+  await press('Close');
+  await pressText('Conditions');
+  await shows('Wind speed', expect.stringMatching(/\d/));
+  await press('Go back');
+  await waitFor(() => expect(ownOperations()).toEqual([]));
+  expect(await ask(`{ journalEntry(uuid: "${uuid}") { airTemp flowAmount windSpeed } }`)).toEqual({
+    airTemp: '61',
+    flowAmount: '900',
+    windSpeed: expect.any(String),
+  });
+});
+
 test.each(['slow', 'failing'])(
   'while the server is %s, a trip takes nothing from look-ups, and one whose time is corrected gets its weather later',
   async (how) => {

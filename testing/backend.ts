@@ -16,6 +16,19 @@ interface Sent {
   variables: any;
 }
 
+let waiting = 0;
+/** Until the app has all answers. One that is still on its way may change what the test does next. */
+const answered = () => {
+  let quiet = 0;
+  const check = () => {
+    quiet = waiting > 0 ? 0 : quiet + 1;
+    if (quiet < 3) throw new Error('Requests are on their way.');
+  };
+  return vi.waitFor(check, { interval: 20 });
+};
+// What the last test's app does after an answer, such as closing a form, would happen to the next test's.
+afterEach(answered);
+
 /** Lets the app's requests to `/api` reach the local backend, fresh with its sample data. All others find nothing. */
 export const connectBackend = () => {
   resetStore();
@@ -23,7 +36,6 @@ export const connectBackend = () => {
   const requests: Sent[] = [];
   const refused = new Map<string, object>();
   const lost = new Set<string>();
-  let waiting = 0;
   const answer = async ({ headers, body }: RequestInit) => {
     const { operationName, query, variables } = JSON.parse(body as string);
     const name = operationName ?? /\{\s*(\w+)/.exec(query)?.[1];
@@ -54,15 +66,7 @@ export const connectBackend = () => {
     },
     /** The backend does what the next request of that operation asks for, but its answer never arrives. */
     loseAnswer: (name: string) => void lost.add(name),
-    /** Until the app has all answers. One that is still on its way may change what the test does next. */
-    answered: () => {
-      let quiet = 0;
-      const check = () => {
-        quiet = waiting > 0 ? 0 : quiet + 1;
-        if (quiet < 3) throw new Error('Requests are on their way.');
-      };
-      return vi.waitFor(check, { interval: 20 });
-    },
+    answered,
     setOnline: (online: boolean) => simulation.setState({ online }),
   };
 };

@@ -11,6 +11,9 @@ export const confirmed = <Answer>(answer: Answer) => {
   return answer as NonNullable<Answer>;
 };
 
+/** The `reason` is there for the user to read if it is known: no signal, or a record that was deleted elsewhere. */
+export type TellFailure = (error: unknown, reason?: string) => unknown;
+
 interface Options {
   worksOffline?: boolean;
   /** In place of the usual toast. */
@@ -24,22 +27,20 @@ interface Options {
 export const useWrite = ({ worksOffline = false, say }: Options = {}) => {
   const { problem } = useTell();
   const tell = say ?? ((text) => problem(text));
-  /** `failure` is what the user reads, or tells them in its own way. */
-  const [write, isBusy] = useAction(
-    async (send: () => Promise<unknown>, failure: string | ((error: unknown) => unknown)) => {
-      if (!worksOffline && !isOnline()) {
-        if (typeof failure === 'string') tell(OFFLINE_TEXT);
-        else failure(new Error(OFFLINE_TEXT));
-        return;
-      }
-      try {
-        await send();
-      } catch (error) {
-        console.error('A write failed:', error);
-        if (typeof failure === 'string') tell(goneText(error) ?? failure);
-        else failure(error);
-      }
-    },
-  );
+  /** `failure` is what the user reads unless the `reason` is known, or tells them in its own way. */
+  const [write, isBusy] = useAction(async (send: () => Promise<unknown>, failure: string | TellFailure) => {
+    const fail = (error: unknown, reason?: string) =>
+      typeof failure === 'string' ? tell(reason ?? failure) : failure(error, reason);
+    if (!worksOffline && !isOnline()) {
+      fail(new Error(OFFLINE_TEXT), OFFLINE_TEXT);
+      return;
+    }
+    try {
+      await send();
+    } catch (error) {
+      console.error('A write failed:', error);
+      fail(error, goneText(error));
+    }
+  });
   return { write, isBusy };
 };

@@ -43,7 +43,7 @@ export const ChallengeActions = ({ challenge }: { challenge: Challenge }) => {
         await sendLeave({ variables });
         await showChange();
       },
-      () => showAlert('Error', 'Could not leave challenge.'),
+      (_, reason) => showAlert('Error', reason ?? 'Could not leave challenge.'),
     );
   const remove = () =>
     deleting.write(
@@ -52,7 +52,7 @@ export const ChallengeActions = ({ challenge }: { challenge: Challenge }) => {
         void refetch('GetGroupChallenges');
         exit.close();
       },
-      () => showAlert('Error', 'Could not delete challenge.'),
+      (_, reason) => showAlert('Error', reason ?? 'Could not delete challenge.'),
     );
 
   const isOpen = !hasEnded(challenge);

@@ -19,6 +19,6 @@ export const useDeletePost = ({ uuid, createdBy }: Post, onDeleted?: () => void)
         await deleteComment({ variables: { deleteCommentId: uuid } });
         onDeleted?.();
       },
-      () => showAlert('Delete failed', 'Could not delete comment. Please try again.'),
+      (_, reason) => showAlert('Delete failed', reason ?? 'Could not delete comment. Please try again.'),
     );
 };

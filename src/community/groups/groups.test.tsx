@@ -205,6 +205,16 @@ test('without a signal a join fails at once, and a list is not called empty befo
   expect(backend.sent('JoinPaddleGroup')).toEqual([]);
 });
 
+test('a post without a signal says why it fails, and stays', async () => {
+  const backend = await openGroup();
+  await press('Add comment');
+  await type('Group post input', 'Low water');
+  act(() => backend.setOnline(false));
+  await press('Send post');
+  await screen.findByText("You're offline. Try again when you have a connection.");
+  expect(screen.getByLabelText<HTMLTextAreaElement>('Group post input').value).toBe('Low water');
+});
+
 test.each([
   ['gives way to one with what was changed since', false, ['Eddy Hunters']],
   ['stays if somebody has joined it', true, ['Eddy Hoppers', 'Eddy Hunters']],

@@ -1,6 +1,5 @@
 import { useWrite } from '@libs/common/app/useWrite';
 import { counted, paddlerName } from '@libs/common/format/texts';
-import { goneText } from '@libs/data-access/client/links/findGone';
 import type { PaddlerFragment } from '@libs/data-access/generated/graphql';
 import { CircleButton } from '@libs/ui/buttons/CircleButton';
 import { Spinner } from '@libs/ui/display/Spinner';
@@ -55,10 +54,10 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
   const send = () =>
     write(
       () => onInvite(picked.map(({ uuid }) => uuid)).then(onClose),
-      (error) => {
+      (error, reason) => {
         if (error instanceof InvitesFailed)
           setPicked(picked.filter(({ uuid }) => error.uuids.includes(uuid)));
-        problem(goneText(error) ?? 'Could not send every invite. Please try again.');
+        problem(reason ?? 'Could not send every invite. Please try again.');
       },
     );
 

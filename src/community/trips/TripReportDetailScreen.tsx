@@ -88,9 +88,9 @@ export const TripReportDetailScreen = ({ route: { params } }: ScreenProps<'TripR
           }}
           onDone={stopComposing}
           onLeftEmpty={stopComposing}
-          onFailed={() => {
+          onFailed={(_, reason) => {
             stopComposing();
-            void showAlert('Error', 'Could not post comment. Please try again.');
+            void showAlert('Error', reason ?? 'Could not post comment. Please try again.');
           }}
         />
         {!isComposing && (

@@ -102,14 +102,21 @@ test.each([
   },
 );
 
-test('what the server has refused to make is never called deleted', async () => {
+test('what the server has refused to make is called deleted only once a later try has made it', async () => {
+  let isRefusing = true;
   const { send: save, told } = await setup((query, ...rest) =>
-    query.includes('mutation CreateWaypoint') ? notFound : send(query, ...rest),
+    isRefusing && query.includes('mutation CreateWaypoint') ? notFound : send(query, ...rest),
   );
-  save(CREATE_HONEY_HOLE, { uuid: 'new', geometry: '{}' }, { refusedText: 'Not made.' });
-  const edit = save(UPDATE_HONEY_HOLE, { uuid: 'new', notes: 'Dry' }, { refusedText: 'Not changed.' });
-  await expect(edit.answered).rejects.toThrow('not found');
-  expect(told).toEqual(['Not made.', 'Not changed.']);
+  const uuid = randomId();
+  const create = () => save(CREATE_HONEY_HOLE, { uuid, geometry: '{}' }, { refusedText: 'Not made.' });
+  const edit = () => save(UPDATE_HONEY_HOLE, { uuid, notes: 'Dry' }, { refusedText: 'Not changed.' });
+  void create();
+  await expect(edit().answered).rejects.toThrow('not found');
+  isRefusing = false;
+  await create().answered;
+  await ask('mutation ($uuid: ID!) { deleteZozedUzor(uuid: $uuid) }', { uuid });
+  await expect(edit().answered).rejects.toThrow('deleted');
+  expect(told).toEqual(['Not made.', 'Not changed.', 'Not saved: this waypoint has been deleted.']);
 });
 
 test('a page that asks for its record takes it off the lists once the server has none, unless it still waits to be created', async () => {

@@ -1,4 +1,5 @@
 import { timeSince } from '@libs/platform/pause';
+
 /** What a picture belongs to. */
 export const EntityType = {
   COMMENT: 'COMMENT',

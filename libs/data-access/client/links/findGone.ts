@@ -177,6 +177,7 @@ givenUpWrites.listen((write) => {
  */
 export const findGone: Step = (operation, forward) => {
   const { operationName: name = '', operationType, variables, client } = operation;
+  if (isCreation(name)) neverMade.delete(String(variables.uuid));
   const asked = operationType === 'mutation' ? kinds.filter(({ neededBy }) => neededBy.test(name)) : [];
   const [kind] = asked;
   if (!kind) return forward(operation);

@@ -248,7 +248,8 @@ test('an offline pack draws the map without a network', async ({ page, context }
     ] as [Place, Place],
     minZoom: 9,
     maxZoom: 10,
-    metadata: { style: 'Outdoors' },
+    // The app goes on with packs of its own user soon after its start, and would hear of their end in the test's place.
+    metadata: { style: 'Outdoors', owner: 'nobody' },
   };
   const result = await page.evaluate(async (options) => {
     const { offline } = window.mapLab;
@@ -269,7 +270,9 @@ test('an offline pack draws the map without a network', async ({ page, context }
   }, pack);
   expect(result).toEqual({
     outcomes: ['complete', 'tile count limit exceeded'],
-    packs: [{ bounds: [-111.4, 45.6, -112, 45], metadata: { name: 'Valley', style: 'Outdoors' } }],
+    packs: [
+      { bounds: [-111.4, 45.6, -112, 45], metadata: { name: 'Valley', style: 'Outdoors', owner: 'nobody' } },
+    ],
   });
 
   await context.setOffline(true);

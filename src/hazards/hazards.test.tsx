@@ -38,6 +38,10 @@ test('a confirmation counts once a day, unless the hazard was cleared since; a f
   await confirm();
   await told('Unable to confirm hazard. Please try again.');
   allow();
+  act(() => backend.setOnline(false));
+  await confirm();
+  await told("You're offline. Try again when you have a connection.");
+  act(() => backend.setOnline(true));
   await Promise.all([confirm(), confirm()]);
   await told('Hazard confirmed as still present.');
   screen.getByText('Confirmed by 2 paddlers');

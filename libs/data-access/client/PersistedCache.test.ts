@@ -83,7 +83,7 @@ test('a cache that grows too large first drops the readings of weeks that are ov
   const week = {
     query: FLOW_STATION_HISTORY,
     variables: { id: '7', gt: '2025-06-01T00:00:00Z', lt: '2025-06-08T00:00:00Z' },
-    data: { flowSite: { __typename: 'FlowSite', historical: [{ date: 'x'.repeat(3000) }] } },
+    data: { flowSite: { __typename: 'FlowSite', historical: [{ date: 'x'.repeat(3500) }] } },
   };
   const cache = await PersistedCache.load(3500);
   cache.writeQuery({ ...water('1', 'Madison River') });

@@ -70,7 +70,7 @@ test('a sign-out forgets the user everywhere, also what was about to be stored, 
 });
 
 test('a cache that grows too large keeps the lists and the newer answers', async () => {
-  const cache = await PersistedCache.load(3500);
+  const cache = await PersistedCache.load(3000);
   cache.writeQuery(waypoints);
   for (const uuid of ['1', '2', '3', '4']) cache.writeQuery(water(uuid, 'x'.repeat(1000)));
   await cache.persist();
@@ -85,7 +85,7 @@ test('a cache that grows too large first drops the readings of weeks that are ov
     variables: { id: '7', gt: '2025-06-01T00:00:00Z', lt: '2025-06-08T00:00:00Z' },
     data: { flowSite: { __typename: 'FlowSite', historical: [{ date: 'x'.repeat(3500) }] } },
   };
-  const cache = await PersistedCache.load(3500);
+  const cache = await PersistedCache.load(3000);
   cache.writeQuery({ ...water('1', 'Madison River') });
   cache.writeQuery(week as never);
   await cache.persist();

@@ -14,9 +14,15 @@ export const answerWith = (
   return () => void vi.stubGlobal('fetch', backend);
 };
 
-/** Keeps such requests waiting until the returned function is called. */
+const releases: (() => void)[] = [];
+// After half a minute the app would give them up, and send them again in the middle of another test.
+afterEach(() => releases.splice(0).forEach((release) => release()));
+
+/** Keeps such requests waiting until the returned function is called, or the test ends. */
 export const holdBack = (text: string) => {
   const released = createObservable(false);
   answerWith(text, (_, passOn) => released.until(true).then(passOn));
-  return () => released.set(true);
+  const release = () => released.set(true);
+  releases.push(release);
+  return release;
 };

@@ -63,7 +63,12 @@ export const MoreDetailsButton = (props: Props) => {
         />
         {children || (
           <>
-            <View aria-hidden pointerEvents="none" className="flex-1 flex-row items-center gap-2">
+            <View
+              aria-hidden
+              pointerEvents="none"
+              // Beside a tag, large text has no room for both: the value then stands beneath its label.
+              className={cn('flex-1 flex-row items-center gap-x-2', tag && 'flex-wrap')}
+            >
               {icon}
               <FormRowLabel
                 className={cn(

@@ -65,7 +65,12 @@ export const DrawerFooterActions = ({ actions, more = [] }: Props) => {
             ) : (
               icon({ size: 20, className: colour })
             )}
-            <Text numberOfLines={2} className={cn('text-center font-primary-500 text-13', colour)}>
+            <Text
+              numberOfLines={2}
+              // On a small phone "Unbookmark" has no more room.
+              maxFontSizeMultiplier={1.15}
+              className={cn('text-center font-primary-500 text-13', colour)}
+            >
               {label}
             </Text>
           </Pressable>

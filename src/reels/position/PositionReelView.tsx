@@ -14,6 +14,7 @@ import { Path, Svg } from 'react-native-svg';
 import { globalAnimationDuration } from '@/reels/flow/GlobalAnimationProvider';
 import { ReelsZoomLevel } from '@/reels/model/reelChoices';
 import { positionReelDrawerHeight, useReelLayout } from '@/reels/model/reelLayout';
+import { reelMetals } from '@/reels/model/reelMetals';
 import { box, circle, hubRadius } from '@/reels/model/reelShapes';
 import { useVudeReels } from '@/reels/model/VudeReelsContext';
 
@@ -70,7 +71,7 @@ interface Props {
 
 /** The user moves and turns the map beneath the reel. */
 export const PositionReelView = ({ knowsPreview, onPreviewHint }: Props) => {
-  const { isPreviewMode, setIsPreviewMode, resetState } = useVudeReels();
+  const { isPreviewMode, setIsPreviewMode, mapStyle, resetState } = useVudeReels();
   const { mapHeight } = useReelLayout();
   const { showToast, hideToast } = useContext(ToastContext);
   const isFocused = useIsFocused();
@@ -125,7 +126,9 @@ export const PositionReelView = ({ knowsPreview, onPreviewHint }: Props) => {
         </View>
       </View>
       {/* Behind the round corners of the drawer, and beside it on a tablet. */}
-      <View pointerEvents="none" className="flex-1 bg-black/70" />
+      <View pointerEvents="none" className="flex-1" style={{ backgroundColor: reelMetals[mapStyle].face }}>
+        <View className="flex-1 bg-black/70" />
+      </View>
       {isFocused && (
         <Drawer index={0} snapPoints={snapPoints} enablePanDownToClose={false} showClose onLeave={askToLeave}>
           <PositionReelDrawerView />

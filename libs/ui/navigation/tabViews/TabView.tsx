@@ -122,6 +122,7 @@ export const TabView = ({
                 className="flex-1 items-center justify-center px-1 py-2 active:opacity-90"
               >
                 <Text
+                  numberOfLines={title.includes(' ') ? 2 : 1} // a word is shortened rather than broken
                   className={cn('text-center font-secondary-700', index === open ? label.open : label.closed)}
                   style={{ fontSize: label.fontSize }}
                 >

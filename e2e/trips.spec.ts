@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { askBackend, createUser, type Credentials, signIn } from './support/accounts';
 import { button } from './support/controls';
-import { mapIdle, mapReady, tapOnBareLand } from './support/map';
+import { mapIdle, mapReady, measureRoute } from './support/map';
 import { openApp } from './support/openApp';
 import { picture } from './support/picture';
 import { expect, test } from './support/test';
@@ -80,9 +80,7 @@ test('a route that is measured or tracked for a trip comes back to it', async ({
   await button(page, 'Measure a new route').click();
   await expect(page.getByTestId('drawer')).toContainText('Measure and Create a Route');
   await mapIdle(page);
-  await tapOnBareLand(page);
-  await tapOnBareLand(page, { after: 3 });
-  await expect(page.getByTestId('drawer')).toContainText('Point 2');
+  await measureRoute(page);
   await button(page, 'Save route').click();
   await expect(button(page, 'View route: Start Point to End of Route')).toBeVisible();
   await tab(page, 'Conditions').click();

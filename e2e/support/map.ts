@@ -1,4 +1,6 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+
+import { restingPlace } from './drag';
 
 /** The map shows its waters and can be used. */
 export const mapReady = (page: Page) =>
@@ -81,4 +83,14 @@ export const tapOnBareLand = async (page: Page, { after = 0 } = {}) => {
   }, after);
   if (!point) throw new Error('Something can be opened everywhere.');
   await page.mouse.click(point.x, point.y);
+};
+
+/** The first two points of a route that is being measured. */
+export const measureRoute = async (page: Page) => {
+  const drawer = page.getByTestId('drawer').last();
+  await tapOnBareLand(page);
+  await expect(drawer).toContainText('Point 1');
+  await restingPlace(drawer); // it rises over land that was bare
+  await tapOnBareLand(page, { after: 3 });
+  await expect(drawer).toContainText('Point 2');
 };

@@ -264,7 +264,7 @@ test('a photo without a position and failed look-ups leave what the catch has, a
   act(() => navigate('JournalForm', { screen: 'Form', params: { entry: corrected, isEditMode: true } }));
   await screen.findByText('Conditions');
   await waitFor(() => expect(input('Air Temp').value).toMatch(/^(?!50$)\d/));
-  expect(input('Water Flow').value).not.toBe('500');
+  await waitFor(() => expect(input('Water Flow').value).not.toBe('500'));
 });
 
 test('a catch whose time was corrected without a signal gets its weather when it is opened with one', async () => {

@@ -8,7 +8,7 @@ let latest: object | undefined;
 forgetOnSignOut(() => void (latest = undefined));
 
 /** Another drawer is open, or another point of a route or a hazard is being placed. Closing a drawer is no reason. */
-const hasBegunElse = (before: MapContextValue, now: MapContextValue) =>
+export const hasBegunElse = (before: MapContextValue, now: MapContextValue) =>
   (!!now.activeDrawer && now.activeDrawer !== before.activeDrawer) ||
   (now.measuring && (!before.measuring || now.routePoints !== before.routePoints)) ||
   (now.hazardPlacementVisible && !before.hazardPlacementVisible);

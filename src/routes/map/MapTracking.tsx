@@ -3,6 +3,7 @@ import { navigate } from '@libs/common/app/navigationRef';
 import { useEffect, useRef } from 'react';
 
 import { useMapStore } from '@/map/state/MapContext';
+import { hasBegunElse } from '@/map/state/showPending';
 import { useTripJournal } from '@/routes/model/TripJournal';
 import { TrackingOverlay } from '@/routes/tracking/overlay/TrackingOverlay';
 import { useRecorder, useTrackingSession } from '@/routes/tracking/TrackingProvider';
@@ -35,6 +36,15 @@ export const MapTracking = () => {
     useTrackingOverlayState.setState({ recorder });
     return () => useTrackingOverlayState.setState({ visible: false }, true);
   }, [recorder]);
+
+  // The start screen would cover what a link opens.
+  useEffect(
+    () =>
+      map.subscribe((now, before) => {
+        if (useTrackingOverlayState.getState().visible && hasBegunElse(before, now)) onDismissOverlays();
+      }),
+    [map],
+  );
 
   const wasActive = useRef(isActive);
   useEffect(() => {

@@ -3,6 +3,7 @@ import { DefaultToast } from '@libs/ui/toasts';
 
 import { RouteVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
 import type { MapFeature } from '@/map/state/mapFeature';
+import { hasBegunElse } from '@/map/state/showPending';
 import { closeUnlessWorking } from '@/map/state/work';
 import { startMeasuringMode, startRouteMeasuring } from '@/routes/measure/startMeasuring';
 import { middleOf, verticesOf } from '@/routes/model/curatedRoute';
@@ -40,12 +41,13 @@ export const routesOnMap: MapFeature = {
     startMeasuring: (_yes, request) => startRouteMeasuring(request),
     openTrackingOverlay: (_yes, { map, params }) => {
       map.getState().resetDrawers(false);
+      const before = map.getState();
       onTrackRoute(params.pendingJournalUuid);
-      // Begun or not: what the user was making is back once the start screen has gone.
+      // Begun or not: what the user was making is back once the start screen, and what came over it, has gone.
       const stop = useTrackingOverlayState.subscribe(({ visible }) => {
         if (visible) return;
         stop();
-        map.getState().resetDrawers();
+        if (!hasBegunElse(before, map.getState())) map.getState().resetDrawers();
       });
     },
   },

@@ -254,6 +254,7 @@ test.each([
 );
 
 test('a trip that is moved past midnight and back gets the weather of its own day again', async () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
   const { sent } = await open();
   await press('Journal entry: Jefferson with the kids');
   await pressText('Conditions');

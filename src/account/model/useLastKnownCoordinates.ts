@@ -6,7 +6,7 @@ import { useCallback, useState } from 'react';
 import { lastKnownLocationKept, LocationUtil } from './LocationUtil';
 
 /** Where the user was last, if they let the app know. Asks nothing, and never fails. */
-export const readLastKnownCoordinates = async (): Promise<Coordinates | undefined> => {
+const readLastKnownCoordinates = async (): Promise<Coordinates | undefined> => {
   try {
     if (!(await LocationUtil.checkUserLocationPermissions()).hasPermissions) return undefined;
     const { coords } = await LocationUtil.grabGeolocation();

@@ -60,7 +60,12 @@ export const EditConditionsForm = ({ condition, onDone }: Props) => {
     }, failed);
   const saveOverNewest = async (values: ConditionValues) => {
     const { uuid } = condition;
-    const { data } = await client.query({ query: MY_WATERS, fetchPolicy: 'network-only' });
+    const { data } = await client.query({
+      query: MY_WATERS,
+      fetchPolicy: 'network-only',
+      // One that is on its way may not know the latest change.
+      context: { queryDeduplication: false },
+    });
     const newest = pointsOf(data).find((each) => each.uuid === uuid);
     if (!newest) throw new Error('It was removed on another phone.');
     const input = inputOf(overNewest(values, valuesOf(condition), valuesOf(newest)), newest);

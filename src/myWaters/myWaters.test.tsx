@@ -163,10 +163,11 @@ test.each([
 ])(
   'what a tablet has removed since its form opened can’t be saved, and leaves the list, but not what was typed: %s',
   async (name, label, save) => {
-    connectBackend();
+    const { answered } = connectBackend();
     await renderScreens({ Dashboard });
     await press(`Edit ${name}`);
     await screen.findByLabelText(label);
+    await act(answered); // or the list as it was before comes last
     type(label, 'Bridge');
     const [{ uuid }] = await ask<[{ uuid: string }]>('{ followedConditions { uuid } }');
     await onTablet('unfollowFlowStation(flowSiteId: 1585)');
@@ -357,7 +358,9 @@ test('a follow that waited for a signal leaves the user where they have gone mea
   act(() => openScreen('Elsewhere'));
   backend.setOnline(true);
   await waitFor(() =>
-    expect(screen.getByLabelText('Stop following these conditions').ariaDisabled).not.toBe('true'),
+    expect(screen.getByLabelText('Stop following these conditions').getAttribute('aria-disabled')).not.toBe(
+      'true',
+    ),
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('Elsewhere');
 });

@@ -37,7 +37,7 @@ test('`tab` opens the list that a feature brings, once', async () => {
 });
 
 test('the own profile counts nothing that it does not know, and one more try brings it all', async () => {
-  const { refuse } = connectBackend();
+  const { answered, refuse } = connectBackend();
   const recoveries = ['UserProfile', 'GetRoutes', 'Waypoints', 'CommentsByUser', 'FollowingCount'].map(
     (name) => refuse(name),
   );
@@ -48,6 +48,7 @@ test('the own profile counts nothing that it does not know, and one more try bri
   expect(rowsWithCount()).toEqual([]);
   expect(screen.queryByLabelText('Add a bio')).toBeNull();
 
+  await act(answered); // a refusal that is still on its way would answer the next try too
   recoveries.forEach((recover) => recover());
   fireEvent.click(retry);
   await screen.findByText('Mostly flat water, sometimes not.');

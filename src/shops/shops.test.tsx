@@ -178,7 +178,7 @@ test('an address that is not found saves nothing and can be put back; an emptied
   await waitFor(() =>
     expect(backend.sent('UpdateShop')).toEqual([{ input: { shopId: OWNED, bio: 'Open all winter.' } }]),
   );
-  await screen.findByText('Recent Reports');
+  await waitFor(() => expect(screen.queryByLabelText('Shop address')).toBeNull());
 
   await press('Edit shop profile');
   await type('Shop address', ' ');

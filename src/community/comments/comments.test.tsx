@@ -39,7 +39,16 @@ const openSection = async (token?: string) => {
   return backend;
 };
 
-test('a comment without a signal counts as posted and heads the list; all comments ask once for each author', async () => {
+test('all comments ask once for each author', async () => {
+  const backend = await openSection();
+  await press('See all comments');
+  await screen.findByText('Comments on Madison River');
+  await act(backend.answered);
+  const authors = backend.sent('UserProfile').map(({ id }) => id);
+  expect(authors).toEqual([...new Set(authors)]);
+});
+
+test('a comment without a signal counts as posted and heads the list', async () => {
   const backend = await openSection();
   expect(screen.getAllByLabelText('Comment options')).toHaveLength(2);
   await act(backend.answered); // what a write passes on its way is asked anew
@@ -56,11 +65,11 @@ test('a comment without a signal counts as posted and heads the list; all commen
   await press('See all comments');
   await screen.findByText('Comments on Madison River');
   await waitFor(() => expect(screen.queryByText('Anonymous')).toBeNull());
-  expect(backend.sent('CreateComment')).toEqual([
-    { uuid: expect.any(String), comment: 'Low and clear', waterId: 1 },
-  ]);
-  const authors = backend.sent('UserProfile').map(({ id }) => id);
-  expect(authors).toEqual([...new Set(authors)]);
+  await waitFor(() =>
+    expect(backend.sent('CreateComment')).toEqual([
+      { uuid: expect.any(String), comment: 'Low and clear', waterId: 1 },
+    ]),
+  );
 });
 
 test('a comment with a photo shows at once, also without a signal, and arrives when there is one', async () => {

@@ -127,7 +127,7 @@ test('a follow that fails says so, and the next one leads to the form', async ()
   fireEvent.click(follow!);
   await screen.findByText("We couldn't add this flow station to My Waters");
   accept();
-  await waitFor(() => expect(follow!.ariaDisabled).not.toBe('true'));
+  await waitFor(() => expect(follow!.getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(follow!);
   await screen.findByLabelText('the form');
   await screen.findByText('(Following)');

@@ -58,9 +58,11 @@ export const listenForPresses = (map: Map, sync: StyleSync, { onPress, onLongPre
     if (bare) onPress(placeOf(bare.spot));
     dropBare();
   };
+  /** Until the time is up, and a busy browser has told of all taps that came by then. */
   const holdBare = (spot: Spot) => {
     dropBare();
-    bare = { spot, timer: setTimeout(pressBare, DOUBLE_TAP_MS) };
+    const held = { spot, timer: setTimeout(() => (held.timer = setTimeout(pressBare)), DOUBLE_TAP_MS) };
+    bare = held;
   };
   let zoomedAt = 0;
   map.on('zoomstart', () => {

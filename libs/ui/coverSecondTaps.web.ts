@@ -48,7 +48,8 @@ const tapOf = ({ clientX: x, clientY: y, timeStamp: time, target }: MouseEvent):
   const control = controlOf(target as Element);
   return { x, y, time, control, scrolled: scrolledAround(control.element) };
 };
-const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) < REACH;
+type Place = Pick<Tap, 'x' | 'y'>;
+const isNear = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y) < REACH;
 const isSecond = (tap: Tap, first: Tap | undefined): first is Tap =>
   first !== undefined && tap.time - first.time < DOUBLE_TAP_MS && isNear(tap, first);
 
@@ -101,7 +102,7 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
     else pressed = tap;
   };
   const release = (event: PointerEvent) => {
-    if (!pressed || !isNear(tapOf(event), pressed)) return;
+    if (!pressed || !isNear({ x: event.clientX, y: event.clientY }, pressed)) return;
     last = { ...pressed, time: event.timeStamp };
     watch(last);
   };

@@ -55,8 +55,8 @@ tell('frames of a pan', describeFrames(await framesOfPan(page)));
 
 const taps: number[] = [];
 const drawings: number[] = [];
-// Each time the first tap after a start, which also has to run the drawer's modules.
-for (let run = 0; run < 5; run += 1) {
+// Each time the first tap after a start, which also has to run the drawer's modules. Single ones differ by half.
+for (let run = 0; run < 15; run += 1) {
   await page.reload();
   await mapReady(page);
   await mapIdle(page);

@@ -98,7 +98,11 @@ const kinds: Kind[] = [
 type Answer = { data?: unknown; errors?: readonly { message: string; path?: readonly unknown[] }[] };
 
 /** An answer with gaps doesn't tell: nobody knows what would stand there. */
-const isMissing = (uuid: string, { data, errors = [] }: Answer, { key = 'uuid', isList }: Kind) => {
+const isMissing = (
+  uuid: string,
+  { data, errors = [] }: Answer,
+  { key = 'uuid', isList }: Partial<Kind> = {},
+) => {
   const answers = Object.values(data ?? {});
   const isWithout = (list: unknown) =>
     Array.isArray(list) && list.every((record) => record && String(record[key]) !== uuid);
@@ -142,11 +146,13 @@ const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
 export const forgetGone: Step = (operation, forward) => {
   const { operationName: name = '', query: document, variables, client } = operation;
   const uuid = variables.uuid ?? variables.id;
-  const kind = uuid && kinds.find(({ query }) => operationName(query()) === name);
-  if (!kind || operation.getContext().onlyAsks) return forward(operation);
+  if (!uuid || operation.getContext().onlyAsks) return forward(operation);
   return forward(operation).pipe(
     map((answer) => {
-      if (!isMissing(uuid, answer, kind) || isUnsent(uuid)) return answer;
+      if (!isMissing(uuid, answer) || isUnsent(uuid)) return answer;
+      // Not before the request: this loads the queries.
+      const kind = kinds.find(({ query }) => operationName(query()) === name);
+      if (!kind) return answer;
       leaveLists(client.cache, uuid);
       client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
       return emptyAnswer(document);

@@ -33,13 +33,21 @@ export const useCommunityFeed = (centre?: Coordinates, radiusMiles?: number) => 
   /** All pages that are held: who has scrolled down would lose their place to each trip that they save. */
   const renew = useCallback(async () => {
     const asked = observable.variables;
-    const held = observable.getCurrentResult().data?.communityFeed?.items?.length ?? 0;
-    if (held <= PAGE_SIZE) return void (await observable.refetch());
-    const variables = { ...asked, limit: held };
+    const itemsHeld = () => observable.getCurrentResult().data?.communityFeed?.items ?? [];
+    const limit = itemsHeld().length;
+    if (limit <= PAGE_SIZE) return void (await observable.refetch());
+    const variables = { ...asked, limit };
     const { data } = await client.query({ query: GET_COMMUNITY_FEED, variables, fetchPolicy: 'no-cache' });
     // The cache has one feed, and its user may have chosen other filters meanwhile.
-    const isCurrent = JSON.stringify(observable.variables) === JSON.stringify(asked);
-    if (data && isCurrent) client.writeQuery({ query: GET_COMMUNITY_FEED, variables, data });
+    if (!data || JSON.stringify(observable.variables) !== JSON.stringify(asked)) return;
+    const { communityFeed } = data;
+    // Or they have scrolled on, to a page that stays.
+    const items = [...communityFeed.items, ...itemsHeld().slice(limit)];
+    client.writeQuery({
+      query: GET_COMMUNITY_FEED,
+      variables,
+      data: { communityFeed: { ...communityFeed, items } },
+    });
   }, [client, observable]);
   useRefetchAfter(writes, renew);
   return {

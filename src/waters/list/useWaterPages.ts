@@ -26,11 +26,11 @@ export const useWaterPages = (
   });
   const last = data?.bodiesOfWaterPaginated;
   const isAsking = useRef(false);
-  const [isCutOff, setCutOff] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const onEndReached = () => {
     if (loading || isAsking.current || !last?.hasNextPage) return;
     isAsking.current = true;
-    setCutOff(false);
+    setFailed(false);
     fetchMore({
       variables: { page: (last.page ?? 0) + 1 },
       updateQuery: (held, { fetchMoreResult }) => {
@@ -45,7 +45,7 @@ export const useWaterPages = (
     })
       .catch((failure) => {
         console.warn('The next page did not load:', failure);
-        setCutOff(true);
+        setFailed(true);
       })
       .finally(() => (isAsking.current = false));
   };
@@ -54,7 +54,7 @@ export const useWaterPages = (
     loading,
     error,
     /** There are more, but their page has failed. The next end asks again. */
-    isCutOff,
+    isCutOff: hasFailed && !!last?.hasNextPage,
     onEndReached,
     refetch: () => refetch().catch(() => undefined),
   };

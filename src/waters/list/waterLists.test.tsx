@@ -102,18 +102,21 @@ test('on a line that lets nothing through the bookmarks show, though one lacks t
   expect(await screen.findByText('20 waters')).toBeTruthy();
 });
 
+const ListToEnd = () => {
+  const [filter, setFilter] = useState<Parameters<typeof useWaterPages>[0]>({ favorite: true });
+  const pages = useWaterPages(filter);
+  return (
+    <>
+      <Button title={`${pages.riverListData.length} waters`} onPress={pages.onEndReached} />
+      <Button title="Only rapids" onPress={() => setFilter({ attributes: ['maxClass=5'] })} />
+      <RiverFlatList {...pages} noResultsRender={<></>} />
+    </>
+  );
+};
+
 test('waters whose next page fails say that there are more, and ask for it again', async () => {
   const backend = connectBackend();
-  const List = () => {
-    const pages = useWaterPages({ favorite: true });
-    return (
-      <>
-        <Button title={`${pages.riverListData.length} waters`} onPress={pages.onEndReached} />
-        <RiverFlatList {...pages} noResultsRender={<></>} />
-      </>
-    );
-  };
-  await renderScreens({ List }, { providers });
+  await renderScreens({ ListToEnd }, { providers });
   const end = await screen.findByText('20 waters');
   const allow = backend.refuse('PaginatedBodiesOfWater');
   fireEvent.click(end);
@@ -121,6 +124,19 @@ test('waters whose next page fails say that there are more, and ask for it again
   allow();
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByText('25 waters');
+  expect(screen.queryByText("More waters couldn't be loaded.")).toBeNull();
+});
+
+test('waters that are all there say nothing of a page that failed under another filter', async () => {
+  const backend = connectBackend();
+  await renderScreens({ ListToEnd }, { providers });
+  const end = await screen.findByText('20 waters');
+  const allow = backend.refuse('PaginatedBodiesOfWater');
+  fireEvent.click(end);
+  await screen.findByText("More waters couldn't be loaded.");
+  allow();
+  fireEvent.click(screen.getByText('Only rapids'));
+  await screen.findByText('19 waters');
   expect(screen.queryByText("More waters couldn't be loaded.")).toBeNull();
 });
 

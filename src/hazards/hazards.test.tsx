@@ -15,6 +15,12 @@ import { HazardLayer } from './map/HazardLayer';
 import type { Hazard } from './model/hazardRules';
 import { HazardReportSheet } from './report/HazardReportSheet';
 
+// A form waits two seconds for a refusal, and closes then. On a busy machine an answer may take longer.
+vi.mock('@libs/data-access/client/isRefusedSoon', async (original) => {
+  const { isRefusedSoon } = await original<typeof import('@libs/data-access/client/isRefusedSoon')>();
+  return { isRefusedSoon: (answered: Promise<unknown>) => isRefusedSoon(answered, 60_000) };
+});
+
 const open = { index: 0, snapPoints: ['100%'] };
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 

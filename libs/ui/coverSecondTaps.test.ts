@@ -11,8 +11,10 @@ test('of two quick clicks the second one reaches what the first has pressed, and
   const heard: string[] = [];
   for (const button of [menu!, other!])
     button.addEventListener('click', () => void heard.push(button.getAttribute('aria-label')!));
-  const click = (button: Element, at = 100, detail = 1) =>
+  const click = (button: Element, at = 100, detail = 1) => {
+    document.elementFromPoint = () => button;
     fireEvent.click(button, { clientX: at, clientY: 100, detail });
+  };
 
   click(menu!);
   click(menu!);
@@ -26,15 +28,26 @@ test('of two quick clicks the second one reaches what the first has pressed, and
   expect(heard).toEqual(['Open', 'Open', 'Delete', 'Delete']);
 });
 
+test('two controls that lie close together are pressed one right after the other', () => {
+  document.body.innerHTML = '<button></button><button></button>';
+  const [minus, plus] = document.querySelectorAll('button');
+  document.elementFromPoint = (x) => (x < 110 ? minus! : plus!);
+  const heard = vi.fn();
+  plus!.addEventListener('click', heard);
+  fireEvent.click(minus!, { clientX: 100, clientY: 100, detail: 1 });
+  fireEvent.click(plus!, { clientX: 120, clientY: 100, detail: 1 });
+  expect(heard).toHaveBeenCalledOnce();
+});
+
 test('a tap reaches what a page has scrolled to its spot, but not what glides there because of the first tap', async () => {
   document.body.innerHTML = '<main><button></button><button></button></main>';
   const page = document.querySelector('main')!;
   const [upper, lower] = document.querySelectorAll('button');
   upper!.getClientRects = () => [{}] as unknown as DOMRectList;
-  document.elementFromPoint = () => upper!;
   const chosen = vi.fn();
   lower!.addEventListener('click', chosen);
   const tap = (button: Element) => {
+    document.elementFromPoint = () => button;
     for (const type of ['pointerDown', 'pointerUp', 'click'] as const)
       fireEvent[type](button, { clientX: 100, clientY: 100, detail: 1 });
   };

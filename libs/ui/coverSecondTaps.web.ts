@@ -19,7 +19,6 @@ const controlOf = (place: Element | null): Control => {
   const element = place?.closest('[tabindex], a, button, input, textarea') ?? place;
   return { element, state: ['aria-label', 'data-opened'].map((name) => element?.getAttribute(name)).join() };
 };
-const isSame = (one: Control, other: Control) => one.element === other.element && one.state === other.state;
 
 interface Tap {
   x: number;
@@ -76,7 +75,10 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
   const forgetScrolled = () => {
     if (last && hasScrolled(last)) last = clicked = undefined;
   };
-  const isChanged = ({ x, y, control }: Tap) => !isSame(controlOf(document.elementFromPoint(x, y)), control);
+  const isChanged = ({ x, y, control }: Tap) => {
+    const { element, state } = controlOf(document.elementFromPoint(x, y));
+    return element !== control.element || state !== control.state;
+  };
   const coverPlace = ({ x, y }: Tap) => {
     Object.assign(cover.style, { left: `${x - REACH}px`, top: `${y - REACH}px` });
     document.body.append(cover);
@@ -114,7 +116,7 @@ export const coverSecondTaps: typeof phone.coverSecondTaps = () => {
   const stopLateMouse = (event: MouseEvent) => {
     if (event.target === cover || event.detail === 0) return;
     const tap = tapOf(event);
-    if (isSecond(tap, clicked) && !isSame(tap.control, clicked.control)) {
+    if (isSecond(tap, clicked) && isChanged(clicked)) {
       event.stopPropagation();
       event.preventDefault();
     } else if (event.type === 'click') clicked = tap;

@@ -116,6 +116,20 @@ describe.each([false, true])('with a restart: %s', (hasRestart) => {
     expect(writes[2]!.zozedUzorUuids).toEqual([sent[0]!.uuid]);
   });
 
+  test('a trip that an edit shares has lost the places by then that were deleted before it left', async () => {
+    const secret = randomId();
+    const sent = await relive(({ send: save }) => {
+      save(CREATE_HONEY_HOLE, { uuid: secret, geometry: '' });
+      save(CREATE_JOURNAL_ENTRY, { uuid, title, isPublic: true, zozedUzorUuids: [secret] });
+      save(UPDATE_JOURNAL_ENTRY, { uuid, notes: 'Fine' });
+      save(DELETE_HONEY_HOLE, { deleteZozedUzorId: secret });
+    }, hasRestart);
+    expect(sent.filter((each) => each.uuid === uuid)).toMatchObject([
+      { isPublic: false, zozedUzorUuids: [] },
+      { isPublic: true },
+    ]);
+  });
+
   test('a hazard leaves as it is by now, and at once as one', async () => {
     const sent = await relive(({ send: save }) => {
       save(CREATE_HONEY_HOLE, { uuid, geometry: '', type: 'hazard', notes: 'Here!', submitForUgc: true });

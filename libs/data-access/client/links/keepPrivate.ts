@@ -69,17 +69,19 @@ export const keepPrivate: Step = (operation, forward) => {
     return of({ errors: [{ message: 'It was deleted before it left.' }] });
   }
 
+  // With a trip others see the waypoints and routes that it names, also if a later write shares it.
+  const changes = edits.map((each) => writeOf(each).variables);
+  if ([sent, ...changes].findLast((each) => 'isPublic' in each)?.isPublic)
+    for (const [name, value] of Object.entries(sent))
+      if (Array.isArray(value)) sent[name] = value.filter((each) => !deletionOf(each));
+
   // All hazards are public, and warn of something: one leaves at once, as it is by now.
   const isHazard = sent.type === 'hazard';
-  if (isHazard) Object.assign(sent, ...edits.map((each) => writeOf(each).variables));
+  if (isHazard) Object.assign(sent, ...changes);
   for (const field of SHARING) {
     const next = isHazard ? undefined : edits.find(takes(field));
     if (sent[field] && (deletion || (next && passOn(field, write, next)))) sent[field] = false;
   }
-  // With a trip others see the waypoints and routes that it names.
-  if (sent.isPublic)
-    for (const [name, value] of Object.entries(sent))
-      if (Array.isArray(value)) sent[name] = value.filter((each) => !deletionOf(each));
   if (isHazard && deletion) delete sent.type;
   operation.variables = { uuid, ...sent };
   return forward(operation);

@@ -126,7 +126,7 @@ export const UPDATE_COMMENT = graphql(`
   }
 `);
 
-/** What brings a user's own words, wherever they stand, or the picture of them. */
+/** The writes that bring what a user has posted, wherever it stands, or its picture. */
 export const commentWrites: readonly string[] = [
   'CreateComment',
   'UpdateComment',

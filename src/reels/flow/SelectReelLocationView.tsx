@@ -6,7 +6,7 @@ import { Keyboard, View } from 'react-native';
 import { useMapContext } from '@/map/state/MapContext';
 import { useVudeReels } from '@/reels/model/VudeReelsContext';
 import { searchAround, SearchBar, SearchNotice, SearchView, useIndexSearch, useWaterSearch } from '@/search';
-import { hitsToItems, isReelRiver } from '@/search/model/readHits';
+import { hitsToItems, isReelRiver, milesFromUser } from '@/search/model/readHits';
 import type { WaterSearchItem } from '@/search/model/records';
 
 import { StepHeader } from './StepHeader';
@@ -17,7 +17,10 @@ const RiverSearchView = () => {
     query: search.searchQuery,
     userLocation: search.userLocation,
   }));
-  const centre = useMapContext((map) => map.centerCoordinates);
+  const { centre, user } = useMapContext((map) => ({
+    centre: map.centerCoordinates,
+    user: map.userLocationCoords,
+  }));
   const { hits, status, retry } = useIndexSearch({ query, ...searchAround(centre ?? userLocation) });
 
   const choose = (river: WaterSearchItem) => {
@@ -34,7 +37,7 @@ const RiverSearchView = () => {
         searchQuery={query}
         hasSearchQuery={!!query}
         status={status}
-        resultsData={hitsToItems(hits).filter(isReelRiver)}
+        resultsData={milesFromUser(hitsToItems(hits).filter(isReelRiver), user, centre)}
         handleSearchScrolling={Keyboard.dismiss}
         onPress={choose}
       />

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { parseCoordinateInput, suggestCoordinates } from './coordinateInput';
 import { firstSearchCountry } from './countries';
 import { mergeResults } from './mergeResults';
-import { hitsToItems, parseCenterPoint } from './readHits';
+import { hitsToItems, milesFromUser, parseCenterPoint } from './readHits';
 import { cityOf, statesOf } from './whereabouts';
 
 test.each([
@@ -43,6 +43,25 @@ test.each([
   [undefined, {}],
   ['POINT (0 0', null],
 ])('the centre %s is %j', (text, expected) => expect(parseCenterPoint(text)).toEqual(expected));
+
+test('results tell how far they are from the user, also when the map shows another region', () => {
+  const items = hitsToItems(
+    ['FLOW', 'RIVER'].map((type, id) => ({
+      objectID: type,
+      id,
+      name: 'Madison River',
+      type,
+      centerPoint: '{"type":"Point","coordinates":[0,1]}',
+      _rankingInfo: { matchedGeoLocation: { distance: 1609.34 } },
+    })),
+  );
+  const milesFrom = (latitude: number) =>
+    milesFromUser(items, [0, latitude], { longitude: 0, latitude: 2 }).map(
+      ({ distance }) => distance && Math.round(distance),
+    );
+  expect(milesFrom(0)).toEqual([69, null]);
+  expect(milesFrom(2.01)).toEqual([1, 1]); // as the service says
+});
 
 test('the best town stands among the first 20 hits by how well it fits, the others last', () => {
   const hits = hitsToItems(

@@ -1,6 +1,8 @@
-import { areValidCoordinates } from '@libs/common/geo/coordinates';
+import { areValidCoordinates, type Coordinates } from '@libs/common/geo/coordinates';
+import { geoDistance } from '@libs/common/geo/distances';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
 
+import type { LatLng } from './coordinateInput';
 import type { CenterPoint, IndexHit, PlacedHit, WaterSearchItem } from './records';
 
 const MOST_HITS = 20;
@@ -33,6 +35,26 @@ export const hitsToItems = (hits: IndexHit[]): WaterSearchItem[] =>
     centerPoint: areValidCoordinates(hit.centerPoint?.coordinates) ? hit.centerPoint : null,
     distance: milesTo({ ...hit, _rankingInfo }),
   }));
+
+/** So far from the middle of the map the user counts as elsewhere. */
+const ELSEWHERE_MILES = 1;
+
+/**
+ * "3 miles away" is read as from the reader. A search around the middle of the map counts from there, so for a user who
+ * is elsewhere it is worked out anew. How near a river comes to them only the service could tell: it shows its length.
+ */
+export const milesFromUser = (
+  items: WaterSearchItem[],
+  user: Coordinates | null,
+  centre: LatLng | null,
+): WaterSearchItem[] => {
+  if (!user || !centre || geoDistance(user, [centre.longitude, centre.latitude]) < ELSEWHERE_MILES)
+    return items;
+  return items.map((item) => {
+    const place = item.type !== 'RIVER' && item.centerPoint?.coordinates;
+    return { ...item, distance: areValidCoordinates(place) ? geoDistance(user, place) : null };
+  });
+};
 
 export const canBeChosen = ({ centerPoint }: Pick<WaterSearchItem, 'centerPoint'>) => centerPoint !== null;
 

@@ -5,7 +5,7 @@ import { useMapContext } from '@/map/state/MapContext';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 import { parseCoordinateInput } from '@/search/model/coordinateInput';
 import { mergeResults } from '@/search/model/mergeResults';
-import { hitsToItems, isReelRiver } from '@/search/model/readHits';
+import { hitsToItems, isReelRiver, milesFromUser } from '@/search/model/readHits';
 import type { RecentSearchResult } from '@/search/model/records';
 import { SearchNotice } from '@/search/results/SearchNotice';
 import { SearchView } from '@/search/results/SearchView';
@@ -26,7 +26,10 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
   const [query, setQuery] = useFreshSearchQuery();
   const country = useWaterSearch((search) => search.selectedCountry);
   const userLocation = useWaterSearch((search) => search.userLocation);
-  const mapCenter = useMapContext((map) => map.centerCoordinates);
+  const { mapCenter, user } = useMapContext((map) => ({
+    mapCenter: map.centerCoordinates,
+    user: map.userLocationCoords,
+  }));
   const isForReel = !!useContext(VudeReelsContext)?.currentStepKey;
   const recents = useRecentSearchTerms();
   const choose = useChooseResult(props, recents);
@@ -40,7 +43,7 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
     country,
     delayMs: UNTIL_GEOCODING_MS,
   });
-  const results = mergeResults(query, hitsToItems(hits), places);
+  const results = mergeResults(query, milesFromUser(hitsToItems(hits), user, mapCenter), places);
 
   const chooseAgain = (stored: RecentSearchResult) => {
     if (stored.centerPoint?.coordinates?.length === 2) choose(stored);

@@ -14,6 +14,7 @@ import { createMapStore } from '@/map/state/createMapStore';
 import { MapContext } from '@/map/state/MapContext';
 import { MapScreenContext } from '@/map/state/MapScreenContext';
 
+import { useLocationPermission } from './useLocationPermission';
 import { UserPuck } from './UserPuck';
 
 const sdk = vi.hoisted(() => ({ lastKnown: { coords: { longitude: -111, latitude: 45 }, timestamp: 1 } }));
@@ -52,7 +53,7 @@ test('back in view, the live line waits for a new position', () => {
   expect(live()).toEqual([-111, 45.1]);
 });
 
-test('who has driven to the river is there for all distances, and the map stays where they have moved it', async () => {
+test('who has driven to the river is there for all distances until they no longer share it, and the map isn’t moved', async () => {
   connectBackend();
   simulation.setState({ permissions: { location: 'granted' } });
   const { map, OnMap } = createMap({});
@@ -61,6 +62,7 @@ test('who has driven to the river is there for all distances, and the map stays 
   map.getState().movedByUserRef.current = true;
   const Screen = () => {
     useFirstLook(false);
+    useLocationPermission();
     return <Text>{`Here: ${useLastKnownCoordinates()}`}</Text>;
   };
   const Puck = () => <UserPuck ref={null} />;
@@ -93,4 +95,9 @@ test('who has driven to the river is there for all distances, and the map stays 
   expect(map.getState().userLocationCoords).toEqual([-111, 45.6]);
   expect(getLastKnownCameraCoords()).toEqual([-111, 45.6]);
   expect(setCamera).not.toHaveBeenCalled();
+
+  simulation.setState({ permissions: { location: 'blocked' } });
+  comeBack();
+  await screen.findByText('Here: undefined');
+  expect(map.getState().userLocationCoords).toBeNull();
 });

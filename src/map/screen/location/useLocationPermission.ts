@@ -12,7 +12,10 @@ export const useLocationPermission = () => {
     useCallback(() => {
       const check = async () => {
         const { hasPermissions } = await LocationUtil.checkUserLocationPermissions();
-        map.getState().setHasLocationPermission(hasPermissions);
+        const { setHasLocationPermission, setUserLocationCoords } = map.getState();
+        setHasLocationPermission(hasPermissions);
+        // No distance counts from where the user was when they still shared it.
+        if (!hasPermissions) setUserLocationCoords(null);
       };
       void check();
       return onAppStateChange((state) => state === 'active' && void check());

@@ -151,13 +151,9 @@ export const createLookUp = (fetchAtPoint: FetchAtPoint) => {
       const question = questionOf(inputs, linked.at);
       if (question?.key !== considered?.key) {
         considered = question;
+        settledKey = undefined;
         isOutdated = !(inputs.isSaved?.() ?? !first);
-        if (!isOutdated) {
-          first = question;
-          settledKey = undefined;
-          // What was found for the earlier ones, and hasn't been handed over, no longer counts.
-          if (state.getState().conditions) state.setState({ conditions: null });
-        }
+        if (!isOutdated) first = question;
       }
       first ??= question;
       latest = question?.isWaiting ? undefined : question;

@@ -18,11 +18,13 @@ export const useJournalConditions = (
 ) => {
   const client = useApolloClient();
   const [lookUp] = useState(() => createLookUp((...question) => fetchConditionsAtPoint(client, ...question)));
-  // It knows a question that it has had.
-  useLayoutEffect(() => {
-    if (isCurrent) lookUp.consider(inputs);
-  });
   const handedOver = useRef<FoundConditions>(null);
+  useLayoutEffect(() => {
+    if (!isCurrent) return;
+    // What was found for an earlier place or time, and has waited until now, no longer counts.
+    if (lookUp.isNew(inputs)) handedOver.current = lookUp.state.getState().conditions;
+    lookUp.consider(inputs);
+  });
   const handOver = useEffectEvent(() => {
     const { conditions: found, about } = lookUp.state.getState();
     if (!isCurrent || !found || found === handedOver.current) return;

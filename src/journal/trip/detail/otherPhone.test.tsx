@@ -1,5 +1,4 @@
 import { ownOperations } from '@libs/data-access/client/journal';
-import { pause } from '@libs/platform/pause';
 import { simulation } from '@libs/platform/simulator';
 import { act, screen, waitFor } from '@testing-library/react';
 import { ask, connectBackend } from '@testing/backend';
@@ -54,7 +53,7 @@ test('a trip that is only read keeps what another phone has entered since, also 
 });
 
 test('a look-up that has waited for a signal replaces nothing that another phone has entered meanwhile', async () => {
-  const { sent, setOnline, elsewhere } = await open({ withRoute: true });
+  const { answered, sent, setOnline, elsewhere } = await open({ withRoute: true });
   act(() => setOnline(false));
   await press(`Journal entry: ${onLake}`);
   await pressText('Conditions');
@@ -63,7 +62,7 @@ test('a look-up that has waited for a signal replaces nothing that another phone
   const release = holdBack('query JournalEntry(');
   act(() => setOnline(true));
   await waitFor(() => expect(sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(1));
-  await act(() => pause(100));
+  await act(answered);
   release();
   await shows('Air temp', '61');
   await shows('Wind speed', expect.stringMatching(/\d/));
@@ -74,7 +73,7 @@ test('a look-up that has waited for a signal replaces nothing that another phone
 });
 
 test('a look-up for the water that a trip had takes nothing from the one that another phone has linked', async () => {
-  const { sent, setOnline, elsewhere } = await open({ withRoute: true });
+  const { answered, sent, setOnline, elsewhere } = await open({ withRoute: true });
   act(() => setOnline(false));
   await press(`Journal entry: ${onLake}`);
   await pressText('Details');
@@ -83,7 +82,7 @@ test('a look-up for the water that a trip had takes nothing from the one that an
   const release = holdBack('query JournalEntry(');
   act(() => setOnline(true));
   await waitFor(() => expect(sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(1));
-  await act(() => pause(100));
+  await act(answered);
   release();
   await field(/^Change waterbody, currently Far Creek/);
   await press('Go back');
@@ -93,22 +92,28 @@ test('a look-up for the water that a trip had takes nothing from the one that an
 });
 
 test('a corrected time brings its weather, but leaves what another phone has entered since the trip was opened', async () => {
-  const { sent, uuid, elsewhere } = await open({ withRoute: true, with: 'airTemp: "50"' });
+  const { answered, sent, uuid, elsewhere } = await open({ withRoute: true, with: 'airTemp: "50"' });
   await press(`Journal entry: ${onLake}`);
   await waitFor(() => expect(sent('JournalEntry')).toHaveLength(1));
-  await elsewhere('flowAmount: "900", airTemp: "61"');
+  await act(answered);
+  const theirs = { airTemp: '61', closestWaterbodyName: 'Far Creek', flowAmount: '900' };
+  await elsewhere(
+    'airTemp: "61", closestWaterbodyId: "9", closestWaterbodyName: "Far Creek", flowAmount: "900"',
+  );
+  // The look-up is done before the trip has come.
+  const release = holdBack('query JournalEntry(');
   await press(/^Edit date and times/);
   await pickTime(/^(Edit start time|Add times)/, '09:00');
   await press('Close');
+  await waitFor(() => expect(sent('BodyOfWaterFlowSitesHistorical')).toHaveLength(1));
+  await act(answered);
+  release();
   await pressText('Conditions');
   await shows('Wind speed', expect.stringMatching(/\d/));
   await press('Go back');
   await waitFor(() => expect(ownOperations()).toEqual([]));
-  expect(await ask(`{ journalEntry(uuid: "${uuid}") { airTemp flowAmount windSpeed } }`)).toEqual({
-    airTemp: '61',
-    flowAmount: '900',
-    windSpeed: expect.any(String),
-  });
+  const query = `{ journalEntry(uuid: "${uuid}") { airTemp closestWaterbodyName flowAmount windSpeed } }`;
+  expect(await ask(query)).toEqual({ ...theirs, windSpeed: expect.any(String) });
 });
 
 test.each(['slow', 'failing'])(

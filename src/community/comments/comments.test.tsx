@@ -1,6 +1,6 @@
 import { onLoss } from '@libs/data-access/client/losses';
 import { uploadFile } from '@libs/platform/storage/files';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
 import { answerWith } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
@@ -60,16 +60,32 @@ test('a comment without a signal counts as posted and heads the list', async () 
   await screen.findByText('Comment posted');
   await waitFor(() => expect(screen.queryByText('Add Comment')).toBeNull());
   screen.getByText('Low and clear');
+  expect(screen.queryByText('Anonymous')).toBeNull();
 
   backend.setOnline(true);
   await press('See all comments');
   await screen.findByText('Comments on Madison River');
-  await waitFor(() => expect(screen.queryByText('Anonymous')).toBeNull());
   await waitFor(() =>
     expect(backend.sent('CreateComment')).toEqual([
       { uuid: expect.any(String), comment: 'Low and clear', waterId: 1 },
     ]),
   );
+});
+
+test('a comment that waits for a signal can be taken back, and nobody else ever sees it', async () => {
+  const backend = await openSection();
+  await press('Leave a comment');
+  backend.setOnline(false);
+  await type('Your comment', 'My secret eddy');
+  await press('Submit comment');
+  await waitFor(() => expect(screen.queryByText('Add Comment')).toBeNull());
+  fireEvent.click(screen.getAllByLabelText('Comment options')[0]!);
+  await press('Delete Comment');
+  await waitFor(() => expect(screen.queryByText('My secret eddy')).toBeNull());
+
+  backend.setOnline(true);
+  await waitFor(() => expect(backend.sent('DeleteComment')).toHaveLength(1));
+  expect(backend.sent('CreateComment')).toEqual([]);
 });
 
 test('a comment with a photo shows at once, also without a signal, and arrives when there is one', async () => {

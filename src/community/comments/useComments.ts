@@ -10,14 +10,26 @@ import { useUser } from '@/account/model/UserContext';
 import { type CommentedPlace, idsOf, type PlaceComment, placeProperties } from '@/community/model/comments';
 import { isSameId } from '@/community/model/values';
 
-/** The comments on a water or a place: those in the cache at once, then the server's. */
+/** What the updater `CreateComment` gives a comment that the server doesn't know yet. */
+const NO_AUTHOR = -1;
+
+/**
+ * The comments on a water or a place: those in the cache at once, then the server's. One that still waits to be sent
+ * is the user's own: it has their name, and they may take it back.
+ */
 export const useComments = (place: CommentedPlace) => {
+  const { appUser } = useUser();
   const variables = idsOf(place);
   const { data, loading, error, refetch } = useQuery(
     FETCH_COMMENTS,
     variables.waterId || variables.poiId ? { variables, fetchPolicy: 'cache-and-network' } : skipToken,
   );
-  return { comments: data?.comments ?? [], loading, error, refetch };
+  const comments = (data?.comments ?? []).map((comment) =>
+    appUser && comment.createdBy === NO_AUTHOR
+      ? { ...comment, createdBy: Number(appUser.id), appUser: { ...appUser, id: Number(appUser.id) } }
+      : comment,
+  );
+  return { comments, loading, error, refetch };
 };
 
 export const useCommentCount = (waterId?: number | string, poiId?: number | string) =>

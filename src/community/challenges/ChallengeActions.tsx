@@ -13,6 +13,8 @@ import { type Challenge, hasEnded } from '@/community/model/challenges';
 import { useScreenExit } from '@/community/model/routes';
 import { isSameId } from '@/community/model/values';
 
+const say = (text: string) => showAlert('Error', text);
+
 /** Join or leave while the challenge lasts; its creator may delete it. */
 export const ChallengeActions = ({ challenge }: { challenge: Challenge }) => {
   const { appUser } = useUser();
@@ -23,8 +25,8 @@ export const ChallengeActions = ({ challenge }: { challenge: Challenge }) => {
   const [sendLeave] = useMutation(LEAVE_CHALLENGE);
   const [sendDelete] = useMutation(DELETE_CHALLENGE);
   const joining = useWrite();
-  const leaving = useWrite();
-  const deleting = useWrite();
+  const leaving = useWrite({ say });
+  const deleting = useWrite({ say });
 
   // Only the new record swaps the buttons: until then a tap would send the same again.
   const showChange = () => refetch('GetChallenge', 'GetChallengeLeaderboard');
@@ -34,26 +36,20 @@ export const ChallengeActions = ({ challenge }: { challenge: Challenge }) => {
       (error) => {
         // Perhaps only the reply was lost, and the server refuses a second join.
         void showChange();
-        return showAlert('Error', errorText(error, 'Could not join challenge.'));
+        return say(errorText(error, 'Could not join challenge.'));
       },
     );
   const leave = () =>
-    leaving.write(
-      async () => {
-        await sendLeave({ variables });
-        await showChange();
-      },
-      (_, reason) => showAlert('Error', reason ?? 'Could not leave challenge.'),
-    );
+    leaving.write(async () => {
+      await sendLeave({ variables });
+      await showChange();
+    }, 'Could not leave challenge.');
   const remove = () =>
-    deleting.write(
-      async () => {
-        await sendDelete({ variables });
-        void refetch('GetGroupChallenges');
-        exit.close();
-      },
-      (_, reason) => showAlert('Error', reason ?? 'Could not delete challenge.'),
-    );
+    deleting.write(async () => {
+      await sendDelete({ variables });
+      void refetch('GetGroupChallenges');
+      exit.close();
+    }, 'Could not delete challenge.');
 
   const isOpen = !hasEnded(challenge);
   return (

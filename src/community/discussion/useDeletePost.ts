@@ -11,14 +11,11 @@ import { isSameId } from '@/community/model/values';
 export const useDeletePost = ({ uuid, createdBy }: Post, onDeleted?: () => void) => {
   const { appUser } = useUser();
   const [deleteComment] = useMutation(DELETE_COMMENT);
-  const { write } = useWrite();
+  const { write } = useWrite({ say: (text) => showAlert('Delete failed', text) });
   if (!isSameId(appUser?.id, createdBy)) return undefined;
   return () =>
-    write(
-      async () => {
-        await deleteComment({ variables: { deleteCommentId: uuid } });
-        onDeleted?.();
-      },
-      (_, reason) => showAlert('Delete failed', reason ?? 'Could not delete comment. Please try again.'),
-    );
+    write(async () => {
+      await deleteComment({ variables: { deleteCommentId: uuid } });
+      onDeleted?.();
+    }, 'Could not delete comment. Please try again.');
 };

@@ -50,7 +50,7 @@ const pressureAt = (hour: number, seed: number) => {
   const fromNow = (hour - hourAround(Date.now())) / HOUR;
   return Math.abs(fromNow) <= 24
     ? 29.9 + 0.05 * Math.max(-4, Math.min(4, fromNow))
-    : 29.6 + 0.6 * vary(Math.floor(hour / DAY), seed);
+    : 29.6 + 0.6 * flowingNoise(hour / DAY, seed);
 };
 
 /** The weather of a place in the hour around an instant, past or to come, in imperial units. */

@@ -62,7 +62,8 @@ export const MapTracking = () => {
         map.getState().suppressDrawerOpens();
         if (recorder.session.getState().state !== 'IDLE') onDismissOverlays();
       }}
-      onRouteSaved={(route, tripUuid) => handOver(route, 'post_track', tripUuid)}
+      intoTrip={journal?.intoTrip}
+      onRouteSaved={(route, trip) => handOver(route, 'post_track', trip)}
       onPausedCardCover={map.getState().setPausedCardCover}
       onNavigateToRoutes={openRoutesList}
       onNavigateToJournal={journal && (() => navigateToDashboardJournal({ screen: 'JournalList' }))}

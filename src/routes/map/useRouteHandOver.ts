@@ -1,7 +1,7 @@
 import type { Route } from '@libs/common/records/Route';
 
 import { useMapStore } from '@/map/state/MapContext';
-import { useTripJournal } from '@/routes/model/TripJournal';
+import { type RecordedTrip, useTripJournal } from '@/routes/model/TripJournal';
 
 import { showRoute } from './showRoute';
 
@@ -12,9 +12,9 @@ export const useRouteHandOver = () => {
   return async (
     route: Route & { uuid: string },
     source: 'post_track' | 'post_measure',
-    tripUuid?: string,
+    trip?: RecordedTrip,
   ) => {
-    if (journal) await journal.handOffRouteToJournal(route.uuid, { source, tripUuid });
+    if (journal) await journal.handOffRouteToJournal(route.uuid, { source, trip });
     else showRoute(map, route);
   };
 };

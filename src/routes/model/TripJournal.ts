@@ -1,16 +1,25 @@
+import type { Route } from '@libs/common/records/Route';
+import type { TrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { createContext, useContext } from 'react';
+
+/** The trip that a recording was made for. Its write went out behind that of the route. */
+export interface RecordedTrip {
+  uuid: string;
+  answered: Promise<unknown>;
+}
 
 interface HandOffOptions {
   source?: 'post_track' | 'post_measure';
   entryPath?: string;
-  /** The trip that a recording was made for. */
-  tripUuid?: string;
+  trip?: RecordedTrip;
 }
 
 /** All that routes ask of the trip journal. */
 export interface TripJournal {
+  /** Puts a new route into a trip. Journalled together with the route, it outlasts the end of the app. */
+  intoTrip: (route: Route & { uuid: string }, tripUuid: string) => TrackedWrite;
   /**
-   * Takes a route that was just recorded or measured: into the trip that it was made for, or else into the form of a
+   * Takes a route that was just recorded or measured: to the trip that it was made for, or else into the form of a
    * new trip. Which trip waits for a measured route it must read before it first yields, as that is cleared right
    * after the call.
    */

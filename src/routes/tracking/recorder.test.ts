@@ -39,7 +39,7 @@ const moveTo = async (latitude: number) => {
   setPosition(-111, latitude);
   await pause(5);
 };
-const save = async () => saveTrack(await initializeApolloClient(), recorder);
+const save = async () => (await saveTrack(await initializeApolloClient(), recorder))?.route;
 const allRoutes = (): Promise<{ uuid: string }[]> => ask('{ routes { uuid geom { coordinates } } }');
 const routesOnServer = async () => (await allRoutes()).filter(({ uuid }) => !samples.includes(uuid));
 const answerDialog = async (title: string, button: number) => {

@@ -2,11 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 import { ampli } from '@libs/data-access/ampli';
 import { fireRouteTrackingErrorWithOfflineFlag } from '@libs/data-access/ampli/routeEvents';
 import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
-import { sendTracked } from '@libs/data-access/client/trackedWrite';
+import { sendAllTracked, trackedWrite } from '@libs/data-access/client/trackedWrite';
 import { CREATE_ROUTE } from '@libs/data-access/operations/routes';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { captureException } from '@libs/platform/services/crashReports';
 
+import type { RecordedTrip, TripJournal } from '@/routes/model/TripJournal';
 import { ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 
 import type { Recorder } from './createRecorder';
@@ -15,12 +16,17 @@ import { elapsedTime } from './session';
 import { errMessage } from './trackingErrors';
 
 /**
- * Makes a route of the paused recording, with or without a signal, and returns it. The recording is let go once the
- * journal has the route; should the server refuse that later, the recorder takes it back.
+ * Makes a route of the paused recording, with or without a signal, and returns it, with the trip that it was recorded
+ * for. The recording is let go once the journal has both; should the server refuse the route later, the recorder takes
+ * it back.
  */
-export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
+export const saveTrack = async (
+  client: ApolloClient,
+  recorder: Recorder,
+  intoTrip?: TripJournal['intoTrip'],
+) => {
   const session = recorder.session.getState();
-  const { routeLine, stats, routeUuid: uuid } = session;
+  const { routeLine, stats, routeUuid: uuid, tripUuid } = session;
   if (!routeLine || !uuid) {
     ampli.routeTrackingError({ action: 'validation', message: 'route_too_short' });
     void showAlert(
@@ -70,13 +76,13 @@ export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
     });
   };
 
+  let trip: RecordedTrip | undefined;
   try {
-    const { answered } = sendTracked(
-      client,
-      CREATE_ROUTE,
-      { ...route, routeSource: 'TRACKED' },
-      { refusedText: ROUTE_FAILED_TEXT },
-    );
+    const { answered, followed } = sendAllTracked(client, [
+      trackedWrite(CREATE_ROUTE, { ...route, routeSource: 'TRACKED' }, { refusedText: ROUTE_FAILED_TEXT }),
+      ...(tripUuid && intoTrip ? [intoTrip(route, tripUuid)] : []),
+    ]);
+    if (tripUuid && followed[0]) trip = { uuid: tripUuid, answered: followed[0] };
     answered.catch(report);
     if (await isRefusedSoon(answered)) recorder.cancelSave();
   } catch (error) {
@@ -97,7 +103,7 @@ export const saveTrack = async (client: ApolloClient, recorder: Recorder) => {
     save_duration_ms: Date.now() - start,
   });
   recorder.completeSave();
-  return { ...route, createdOn: new Date().toISOString() };
+  return { route: { ...route, createdOn: new Date().toISOString() }, trip };
 };
 
-export type TrackedRoute = NonNullable<Awaited<ReturnType<typeof saveTrack>>>;
+export type TrackedRoute = NonNullable<Awaited<ReturnType<typeof saveTrack>>>['route'];

@@ -5,7 +5,7 @@ import { useMapStore } from '@/map/state/MapContext';
 import { TripJournalContext } from '@/routes/model/TripJournal';
 
 import { clearPending } from './pendingJournal';
-import { openFormForRoute, useNavigateToJournalFromRoute } from './useNavigateToJournalFromRoute';
+import { intoTrip, openFormForRoute, useNavigateToJournalFromRoute } from './useNavigateToJournalFromRoute';
 
 /** A trip waits for a measured route only while the tool is open: the next route may be for something else. */
 const useEndWaitingWithMeasuring = () => {
@@ -28,7 +28,7 @@ export const TripJournalProvider = ({ children }: PropsWithChildren) => {
   const handOffRouteToJournal = useNavigateToJournalFromRoute();
   useEndWaitingWithMeasuring();
   const journal = useMemo(
-    () => ({ handOffRouteToJournal, navigateToJournalForm: openFormForRoute }),
+    () => ({ intoTrip, handOffRouteToJournal, navigateToJournalForm: openFormForRoute }),
     [handOffRouteToJournal],
   );
   return (

@@ -1,7 +1,11 @@
 import type { PickedRoute } from '@/journal/trip/types';
 
 /** What a trip takes on from the route that it is linked to. */
-export const routeLink = ({ uuid, distance, speed }: Pick<PickedRoute, 'uuid' | 'distance' | 'speed'>) => ({
+export const routeLink = ({
+  uuid,
+  distance,
+  speed,
+}: Partial<Pick<PickedRoute, 'distance' | 'speed'>> & { uuid: string }) => ({
   routeUuids: [uuid],
   distance,
   averageSpeed: speed,

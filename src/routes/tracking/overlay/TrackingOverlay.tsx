@@ -4,6 +4,7 @@ import { captureException } from '@libs/platform/services/crashReports';
 import { ToastContext } from '@libs/ui/toasts';
 import { useContext, useRef } from 'react';
 
+import type { RecordedTrip, TripJournal } from '@/routes/model/TripJournal';
 import { ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 import { saveTrack, type TrackedRoute } from '@/routes/tracking/saveTrack';
 import { recordingNotices } from '@/routes/tracking/trackingConfig';
@@ -22,7 +23,8 @@ interface Props {
   tripUuid?: string;
   onClose: () => void;
   onTrackingStarted?: () => void;
-  onRouteSaved: (route: TrackedRoute, tripUuid?: string) => void | Promise<void>;
+  intoTrip?: TripJournal['intoTrip'];
+  onRouteSaved: (route: TrackedRoute, trip?: RecordedTrip) => void | Promise<void>;
   onPausedCardCover?: (height: number) => void;
   onNavigateToRoutes: () => void;
   onNavigateToJournal?: () => void;
@@ -34,6 +36,7 @@ export const TrackingOverlay = ({
   tripUuid,
   onClose,
   onTrackingStarted,
+  intoTrip,
   onRouteSaved,
   onPausedCardCover,
   ...ways
@@ -57,12 +60,11 @@ export const TrackingOverlay = ({
     onTrackingStarted?.();
   };
   const handleSave = async () => {
-    const { tripUuid: ownTrip } = recorder.session.getState();
-    const route = await saveTrack(client, recorder);
-    if (!route) return;
+    const saved = await saveTrack(client, recorder, intoTrip);
+    if (!saved) return;
     for (const text of [ROUTE_FAILED_TEXT, ...Object.values(recordingNotices)])
       toastRef.current?.clearNotices(text);
-    await onRouteSaved(route, ownTrip);
+    await onRouteSaved(saved.route, saved.trip);
   };
   const shortcut = (isOffered: boolean, go?: () => void) =>
     isOffered && go

@@ -22,6 +22,7 @@ const useRoomBelowBubble = () => {
   const bubble = useTopCover();
   const isTour = useTutorialTooltips().currentStep !== null;
   if (!isTour || bubble === 0) return Infinity;
+  // Never below the lowest height at which these drawers rest, as a sheet's heights have to rise.
   return Math.max(height - top - headerHeight(height) - bubble - ROOM_FOR_PIN, height / 4);
 };
 

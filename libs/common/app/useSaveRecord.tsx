@@ -33,7 +33,7 @@ export const lostPhotosText = (count: number) =>
 /**
  * How every form saves its record, new or (with its uuid) edited, online or not.
  *
- * `save` completes with `{ answered }` once record and photos survive the end of the app: the form may close. It
+ * `save` completes with `{ answered, followed }`, for the record and its `followUps`, once record and photos survive the end of the app: the form may close. It
  * completes with undefined when the form has to stay: the user has been told why, or it was a second press.
  * Presses count again after a refusal, for another record, and after `reset`, which a form that stays mounted calls
  * at each opening.
@@ -73,10 +73,11 @@ export const useSaveRecord = (editedUuid?: string | null) => {
     lastRefusal.current = undefined;
     let told: string | undefined;
     try {
-      const { answered, lostPhotos } = await saveRecord({ client, queue, uuid }, mutation, variables, {
+      const { lostPhotos, ...answers } = await saveRecord({ client, queue, uuid }, mutation, variables, {
         refusedText: failedText,
         ...options,
       });
+      const { answered } = answers;
       answered.catch((error) => {
         release();
         told = goneText(error) ?? failedText;
@@ -88,7 +89,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
       }
       if (lostPhotos) showNotice(lostPhotosText(lostPhotos));
       else if (savedText) showToast(<SuccessToast>{savedText}</SuccessToast>, savedDuration);
-      return { answered };
+      return answers;
     } catch (error) {
       console.error('A record was not saved:', error);
       showToast(<ErrorToast>{failedText ?? FAILED}</ErrorToast>, 5000);

@@ -87,5 +87,6 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
   } catch {
     lostPhotos = uploads.length;
   }
-  return { answered: sent.answered, lostPhotos };
+  const followed = sent.followed.slice(sent.followed.length - followUps.length);
+  return { answered: sent.answered, followed, lostPhotos };
 };

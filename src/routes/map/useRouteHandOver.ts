@@ -1,7 +1,7 @@
 import type { Route } from '@libs/common/records/Route';
 
 import { useMapStore } from '@/map/state/MapContext';
-import { type RecordedTrip, useTripJournal } from '@/routes/model/TripJournal';
+import { type RouteTrip, useTripJournal } from '@/routes/model/TripJournal';
 
 import { showRoute } from './showRoute';
 
@@ -9,11 +9,7 @@ import { showRoute } from './showRoute';
 export const useRouteHandOver = () => {
   const map = useMapStore();
   const journal = useTripJournal();
-  return async (
-    route: Route & { uuid: string },
-    source: 'post_track' | 'post_measure',
-    trip?: RecordedTrip,
-  ) => {
+  return async (route: Route & { uuid: string }, source: 'post_track' | 'post_measure', trip?: RouteTrip) => {
     if (journal) await journal.handOffRouteToJournal(route.uuid, { source, trip });
     else showRoute(map, route);
   };

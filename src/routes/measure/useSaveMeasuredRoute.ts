@@ -35,6 +35,7 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
     };
     const report = reportRouteSave(facts, measured.distance);
     const route = { ...measured, uuid, notes: '', isVisible: true, data: '{}' };
+    const tripUuid = journal?.waitingTrip();
     const saved = await save(
       CREATE_ROUTE,
       { ...route, submitForUgc: false, routeSource: 'MEASURED' },
@@ -43,6 +44,7 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
         savedText: `${measured.title || 'Your route'} has been saved!`,
         savedDuration: 4000,
         failedText: ROUTE_FAILED_TEXT,
+        followUps: journal && tripUuid ? [journal.intoTrip(route, tripUuid)] : [],
       },
     );
     report(saved);
@@ -62,7 +64,9 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
       map.getState().resetDrawers(false);
       map.setState({ routePoints, activeDrawer, measuring: routePoints.length > 0 });
     });
-    await handOver({ ...route, createdOn: String(Date.now()) }, 'post_measure');
+    const [answered] = saved.followed;
+    const trip = tripUuid && answered ? { uuid: tripUuid, answered } : undefined;
+    await handOver({ ...route, createdOn: String(Date.now()) }, 'post_measure', trip);
   };
 
   const createRouteAndNavigateToJournal = (measured: MeasuredRoute) => {

@@ -7,7 +7,7 @@ import { CREATE_ROUTE } from '@libs/data-access/operations/routes';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { captureException } from '@libs/platform/services/crashReports';
 
-import type { RecordedTrip, TripJournal } from '@/routes/model/TripJournal';
+import type { RouteTrip, TripJournal } from '@/routes/model/TripJournal';
 import { ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 
 import type { Recorder } from './createRecorder';
@@ -76,7 +76,7 @@ export const saveTrack = async (
     });
   };
 
-  let trip: RecordedTrip | undefined;
+  let trip: RouteTrip | undefined;
   try {
     const { answered, followed } = sendAllTracked(client, [
       trackedWrite(CREATE_ROUTE, { ...route, routeSource: 'TRACKED' }, { refusedText: ROUTE_FAILED_TEXT }),

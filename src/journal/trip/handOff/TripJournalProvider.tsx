@@ -4,7 +4,7 @@ import { type PropsWithChildren, useEffect, useMemo } from 'react';
 import { useMapStore } from '@/map/state/MapContext';
 import { TripJournalContext } from '@/routes/model/TripJournal';
 
-import { clearPending } from './pendingJournal';
+import { clearPending, resolvePending } from './pendingJournal';
 import { intoTrip, openFormForRoute, useNavigateToJournalFromRoute } from './useNavigateToJournalFromRoute';
 
 /** A trip waits for a measured route only while the tool is open: the next route may be for something else. */
@@ -28,7 +28,12 @@ export const TripJournalProvider = ({ children }: PropsWithChildren) => {
   const handOffRouteToJournal = useNavigateToJournalFromRoute();
   useEndWaitingWithMeasuring();
   const journal = useMemo(
-    () => ({ intoTrip, handOffRouteToJournal, navigateToJournalForm: openFormForRoute }),
+    () => ({
+      waitingTrip: resolvePending,
+      intoTrip,
+      handOffRouteToJournal,
+      navigateToJournalForm: openFormForRoute,
+    }),
     [handOffRouteToJournal],
   );
   return (

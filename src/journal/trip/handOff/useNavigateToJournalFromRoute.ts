@@ -1,17 +1,14 @@
-import { useApolloClient } from '@apollo/client/react';
 import { navigateToDashboardJournal } from '@libs/common/app/dashboardNavigation';
 import { isRefusedSoon } from '@libs/data-access/client/isRefusedSoon';
-import { sendAllTracked, trackedWrite } from '@libs/data-access/client/trackedWrite';
+import { trackedWrite } from '@libs/data-access/client/trackedWrite';
 import { setEnteredByHand } from '@libs/data-access/enteredByHand';
-import { ROUTE_FRAGMENT } from '@libs/data-access/operations/routes';
 import { UPDATE_JOURNAL_ENTRY } from '@libs/data-access/operations/trips';
-import { useCallback } from 'react';
 
 import { reportFailure } from '@/journal/trip/shared/reportFailure';
 import { routeLink } from '@/journal/trip/shared/routeLink';
 import type { TripJournal } from '@/routes/model/TripJournal';
 
-import { clearPending, resolvePending } from './pendingJournal';
+import { clearPending } from './pendingJournal';
 
 const entryPaths = { post_track: 'tracked_route', post_measure: 'measured_route' };
 
@@ -29,34 +26,21 @@ export const intoTrip = (route: Parameters<typeof routeLink>[0], uuid: string) =
 };
 
 /** Takes a new route to the trip that it was made for, or else into the form of a new trip. */
-export const useNavigateToJournalFromRoute = (): TripJournal['handOffRouteToJournal'] => {
-  const client = useApolloClient();
-  return useCallback(
-    async (routeUuid, { source, entryPath, trip: recordedTrip } = {}) => {
-      const attachMeasured = () => {
-        const uuid = resolvePending();
-        clearPending();
-        if (!uuid) return undefined;
-        const from = { __typename: 'Route', uuid: routeUuid } as const;
-        // Without a signal the route is only expected so far.
-        const route = client.cache.readFragment({ fragment: ROUTE_FRAGMENT, from }, true);
-        const attach = async () =>
-          sendAllTracked(client, [intoTrip(route ?? { uuid: routeUuid }, uuid)]).answered;
-        return { uuid, answered: attach() };
-      };
-      const trip = source === 'post_track' ? recordedTrip : attachMeasured();
-      if (trip) {
-        trip.answered.catch((error) =>
-          reportFailure('update', error, trip.uuid, 'Pending-journal route attach failed'),
-        );
-        if (!(await isRefusedSoon(trip.answered)))
-          return navigateToDashboardJournal({
-            screen: 'JournalDetail',
-            params: { entryUuid: trip.uuid, source: source ?? 'post_track' },
-          });
-      }
-      return openFormForRoute(routeUuid, entryPath ?? (source && entryPaths[source]));
-    },
-    [client],
-  );
+const handOffRouteToJournal: TripJournal['handOffRouteToJournal'] = async (
+  routeUuid,
+  { source, entryPath, trip } = {},
+) => {
+  if (source !== 'post_track') clearPending();
+  if (trip) {
+    trip.answered.catch((error) =>
+      reportFailure('update', error, trip.uuid, 'Pending-journal route attach failed'),
+    );
+    if (!(await isRefusedSoon(trip.answered)))
+      return navigateToDashboardJournal({
+        screen: 'JournalDetail',
+        params: { entryUuid: trip.uuid, source: source ?? 'post_track' },
+      });
+  }
+  return openFormForRoute(routeUuid, entryPath ?? (source && entryPaths[source]));
 };
+export const useNavigateToJournalFromRoute = () => handOffRouteToJournal;

@@ -4,7 +4,7 @@ import { captureException } from '@libs/platform/services/crashReports';
 import { ToastContext } from '@libs/ui/toasts';
 import { useContext, useRef } from 'react';
 
-import type { RecordedTrip, TripJournal } from '@/routes/model/TripJournal';
+import type { RouteTrip, TripJournal } from '@/routes/model/TripJournal';
 import { ROUTE_FAILED_TEXT } from '@/routes/routeSaveEvents';
 import { saveTrack, type TrackedRoute } from '@/routes/tracking/saveTrack';
 import { recordingNotices } from '@/routes/tracking/trackingConfig';
@@ -24,7 +24,7 @@ interface Props {
   onClose: () => void;
   onTrackingStarted?: () => void;
   intoTrip?: TripJournal['intoTrip'];
-  onRouteSaved: (route: TrackedRoute, trip?: RecordedTrip) => void | Promise<void>;
+  onRouteSaved: (route: TrackedRoute, trip?: RouteTrip) => void | Promise<void>;
   onPausedCardCover?: (height: number) => void;
   onNavigateToRoutes: () => void;
   onNavigateToJournal?: () => void;

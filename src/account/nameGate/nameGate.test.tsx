@@ -31,6 +31,11 @@ test('a user without a name is asked for it until it is saved, and then the acti
   await screen.findByText('Both first and last name are required');
   expect(backend.sent('updateUserProfile')).toEqual([]);
 
+  backend.setOnline(false);
+  submit('Ada', 'Byron');
+  await screen.findByText("You're offline. Try again when you have a connection.");
+  backend.setOnline(true);
+
   const recover = backend.refuse('updateUserProfile');
   submit(' Ada', 'Byron ');
   await screen.findByText('Something went wrong. Please try again.');

@@ -27,7 +27,7 @@ const wind: Field['colors'] = [
 
 const fields: Record<string, Field> = {
   temperature: {
-    range: [0, 100],
+    range: [20, 95],
     colors: [
       [90, 60, 170, 220],
       [60, 130, 220, 220],
@@ -95,22 +95,24 @@ const spread = (name: string) => [...name].reduce((sum, letter) => sum + letter.
 const share = (value: number, [low, high]: Field['range']) =>
   Math.max(0, Math.min(1, (value - low) / (high - low)));
 
+/** As the forecast has it for this hour. */
+const temperature = (hours: number, longitude: number, latitude: number) =>
+  temperatureAt(Math.round(hours) * 3_600_000, [longitude, latitude]);
+
 /** 0 to 1: fronts some hundred kilometres wide that drift eastwards with the hours. */
 export const strength = (name: string, hours: number, longitude: number, latitude: number) => {
-  // As the forecast has it for this hour.
   if (name === 'temperature')
-    return share(
-      temperatureAt(Math.round(hours) * 3_600_000, [longitude, latitude]),
-      fields.temperature!.range,
-    );
+    return share(temperature(hours, longitude, latitude), fields.temperature!.range);
   const value = flowingNoise(longitude * 0.5 - hours * 0.08 + spread(name), latitude * 0.7 + hours * 0.02);
   return share((value - 0.5) * 2 + 0.5, [0, 1]);
 };
 
 export const hoursOf = (time: string) => (Date.parse(time) || Date.now()) / 3_600_000;
 
-/** What a field reads at a place and time; the tiles show the same. */
+/** What a field reads at a place and time; the tiles show the same, in the colours of the app's legend. */
 export const weatherAt = (name: string, time: string, longitude: number, latitude: number): number => {
+  // It may be colder than the colours go.
+  if (name === 'temperature') return temperature(hoursOf(time), longitude, latitude);
   const [low, high] = (fields[name] ?? percent).range;
   return low + (high - low) * strength(name, hoursOf(time), longitude, latitude);
 };

@@ -1,4 +1,5 @@
 import { useUnits } from '@libs/common/units';
+import { onConnectivityChange } from '@libs/platform/network/connectivity';
 import { useEffect, useState } from 'react';
 
 import {
@@ -16,7 +17,10 @@ interface Question {
   timestamp: string | null;
 }
 
-/** What an overlay reads at a place, as a text. The last one stays until that of a new place or time is there. */
+/**
+ * What an overlay reads at a place, as a text. The last one stays until that of a new place or time is there. It is
+ * asked for anew when the signal returns.
+ */
 export const useWeatherValueAtCenter = ({ overlayName: field, coordinates, timestamp }: Question) => {
   const units = useUnits();
   const [known, setKnown] = useState<{ field: string; value: number | null }>();
@@ -32,8 +36,10 @@ export const useWeatherValueAtCenter = ({ overlayName: field, coordinates, times
       if (!request.signal.aborted) setKnown({ field, value });
     };
     const timer = setTimeout(() => void ask(), UNTIL_ASKED_MS);
+    const stopListening = onConnectivityChange((isOnline) => isOnline && void ask());
     return () => {
       clearTimeout(timer);
+      stopListening();
       request.abort();
     };
   }, [canAsk, field, latitude, longitude, timestamp]);

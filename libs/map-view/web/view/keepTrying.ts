@@ -5,8 +5,8 @@ const FIRST_WAIT_MS = 2000;
 const LONGEST_WAIT_MS = 30_000;
 
 /**
- * For what MapLibre asks for only once: a base style, or where a source's tiles are. Loads again some time after each
- * failure, and at once when the signal or the user comes back, until it is stopped.
+ * For what MapLibre asks for only once: a base style, where a source's tiles are, or a tile. Loads again some time
+ * after each failure, and at once when the signal or the user comes back, until it is stopped.
  */
 export const keepTrying = (load: () => void) => {
   let wait = FIRST_WAIT_MS;

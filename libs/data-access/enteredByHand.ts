@@ -14,6 +14,8 @@ interface Entered {
   isComplete?: boolean;
   /** The other values still have to be looked up: they are missing, or those of an earlier time or place. */
   isOutdated?: boolean;
+  /** Until they are: the conditions as this phone knows them. What differs by then is from another phone, and stays. */
+  seen?: Record<string, string | null | undefined>;
   /** Where a trip's route began when the user linked its water. */
   linkedAt?: Place;
 }
@@ -28,6 +30,7 @@ export const enteredByHand = (uuid: string): Omit<Entered, 'uuid'> =>
 
 export const setEnteredByHand = (uuid: string, change: Partial<Omit<Entered, 'uuid'>>) => {
   const entered = { ...enteredByHand(uuid), ...change, uuid };
+  if (!entered.isOutdated) delete entered.seen;
   const isKnown = entered.isComplete || entered.isOutdated || entered.fields.length;
   write([...without([uuid]), ...(isKnown ? [entered] : [])]);
 };

@@ -39,6 +39,8 @@ export const createFoundValues = <Values extends object>(groups: Groups<Values>)
       entered = new Set(byHand);
       foundFor = Object.fromEntries(groups.map(([first]) => [first, about])) as typeof foundFor;
     },
+    /** For a later opening: the user's own are those that differ from these. */
+    known: () => Object.fromEntries(groups.flat().map((name) => [name, known[name]])) as Partial<Values>,
     /** The user's own, by the first field of each group. */
     byHand: (now: Partial<Values>) =>
       groups.filter((group) => isOwn(now, group)).map(([first]) => String(first)),

@@ -66,8 +66,8 @@ export const TripPage = ({ entry, isCurrent, onBack, onDelete }: Props) => {
   useJournalFlushLifecycle(tab, autosave.flush);
   const { savedRoute, pendingRoute, shownRoute, ...route } = useTripRoute(entry, autosave);
   const [finds] = useState(() => {
-    const { fields, isComplete } = enteredByHand(entry.uuid);
-    return createTripFinds(formState, fields, isComplete);
+    const { fields, isComplete, seen = formState } = enteredByHand(entry.uuid);
+    return createTripFinds(seen, fields, isComplete);
   });
   const photos = useJournalPhotos({ entryUuid: entry.uuid, images: entry.images });
   const { isLoading } = useDetailConditionsAutoFetch({
@@ -80,7 +80,11 @@ export const TripPage = ({ entry, isCurrent, onBack, onDelete }: Props) => {
 
   /** No look-up replaces these. */
   const byHand = (fields: Partial<JournalFormState>, linked?: { linkedAt?: Place }) => {
-    setEnteredByHand(entry.uuid, { fields: finds.byHand({ ...formState, ...fields }), ...linked });
+    setEnteredByHand(entry.uuid, {
+      fields: finds.byHand({ ...formState, ...fields }),
+      seen: finds.known(),
+      ...linked,
+    });
     return fields;
   };
   const [longitude, latitude] = shownRoute?.geom?.coordinates[0] ?? [];

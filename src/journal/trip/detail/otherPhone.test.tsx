@@ -30,10 +30,10 @@ const open = async ({ withRoute = false, with: held = '' } = {}) => {
     await change(
       `closestWaterbodyId: null, closestWaterbodyName: null, routeUuids: ["${route!.uuid}"] ${held}`,
     );
-  await renderScreens({ Journal: JournalNavigator });
+  const { drawAnew } = await renderScreens({ Journal: JournalNavigator });
   await field(`Journal entry: ${onLake}`);
   await act(backend.answered);
-  return { ...backend, uuid, elsewhere: (fields: string) => act(() => change(fields)) };
+  return { ...backend, drawAnew, uuid, elsewhere: (fields: string) => act(() => change(fields)) };
 };
 
 test('a trip that is only read keeps what another phone has entered since, also on a slow connection', async () => {
@@ -115,6 +115,50 @@ test('a corrected time brings its weather, but leaves what another phone has ent
   const query = `{ journalEntry(uuid: "${uuid}") { airTemp closestWaterbodyName flowAmount windSpeed } }`;
   expect(await ask(query)).toEqual({ ...theirs, windSpeed: expect.any(String) });
 });
+
+test.each(['logged while the flow failed', 'corrected without a signal'])(
+  'a trip that was %s gets what it lacks when it is opened later, around what another phone has entered',
+  async (how) => {
+    const backend = await open({ withRoute: true, with: 'airTemp: "50", windSpeed: "999"' });
+    const { answered, sent, refuse, setOnline } = backend;
+    const isNew = how.startsWith('logged');
+    const aNumber = expect.stringMatching(/\d/);
+    const recover = refuse('BodyOfWaterFlowSitesHistorical');
+    if (isNew) {
+      await press('Create new journal entry');
+      await press('Pick a saved route');
+      await press('Route: Upper canyon');
+      await press('Show conditions');
+      await shows('Air temperature', aNumber);
+      await pressText('Log Paddle Entry');
+      await pressText('Not now');
+    } else {
+      act(() => setOnline(false));
+      await press(`Journal entry: ${onLake}`);
+      await press(/^Edit date and times/);
+      await pickTime(/^(Edit start time|Add times)/, '09:00');
+      await press('Close');
+    }
+    await field('Journal title');
+    await press('Go back');
+    await waitFor(() => expect(screen.queryByLabelText('Journal title')).toBeNull());
+    recover();
+    act(() => setOnline(true));
+    await waitFor(() => expect(ownOperations()).toEqual([]));
+
+    const uuid = isNew ? sent('CreateJournalEntry')[0].uuid : backend.uuid;
+    await ask(`mutation { updateJournalEntry(uuid: "${uuid}", airTemp: "61") { uuid } }`);
+    // The list brings it, so the trip opens with it.
+    await backend.drawAnew();
+    await field(`Journal entry: ${onLake}`);
+    await act(answered);
+    await press(`Journal entry: ${isNew ? 'Upper canyon' : onLake}`);
+    await pressText('Conditions');
+    await shows('Flow amount', aNumber);
+    await shows('Wind speed', expect.stringMatching(/^(?!999)\d/));
+    await shows('Air temp', '61');
+  },
+);
 
 test.each(['slow', 'failing'])(
   'while the server is %s, a trip takes nothing from look-ups, and one whose time is corrected gets its weather later',

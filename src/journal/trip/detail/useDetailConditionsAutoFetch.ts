@@ -82,6 +82,7 @@ export const useDetailConditionsAutoFetch = ({ entry, isCurrent, editor, finds, 
       const isFoundWater = 'closestWaterbodyId' in change;
       setEnteredByHand(entry.uuid, {
         isOutdated: enteredByHand(entry.uuid).isOutdated && lacksFlow(found),
+        seen: finds.known(),
         ...(isFoundWater && { linkedAt: undefined }),
       });
       updateField(change);
@@ -92,7 +93,7 @@ export const useDetailConditionsAutoFetch = ({ entry, isCurrent, editor, finds, 
   const isTouched = hasMoved || Object.keys(edits).length > 0;
   const isOutdated = (lookUp.isPending && isTouched) || (lookUp.isDue && hasMoved);
   useEffect(() => {
-    if (isOutdated) setEnteredByHand(entry.uuid, { isOutdated: true });
-  }, [entry.uuid, isOutdated]);
+    if (isOutdated) setEnteredByHand(entry.uuid, { isOutdated: true, seen: finds.known() });
+  }, [entry.uuid, finds, isOutdated]);
   return lookUp;
 };

@@ -54,7 +54,7 @@ export const useSubmitTrip = (
     setEnteredByHand(uuid, {
       fields: values.byHand,
       ...((lookUp.isPending || lookUp.error || lacksFlow(lookUp.conditions)) && { isOutdated: true }),
-      ...(!editedUuid && { isComplete: true }),
+      ...(editedUuid ? { seen: undefined } : { isComplete: true, seen: values.conditions }),
     });
     saved.answered.then(
       () => reportSaved(action, uuid, values, lookUp.autoPopulated),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import type * as phone from './useCloseKey';
 
@@ -14,7 +14,8 @@ const onKeyUp = (event: KeyboardEvent) => {
 
 export const useCloseKey: typeof phone.useCloseKey = (close) => {
   const onPress = useEffectEvent(close);
-  useEffect(() => {
+  // Not a moment after it shows: a slow browser would give the key to what lies beneath.
+  useLayoutEffect(() => {
     const entry = () => onPress();
     opened = [entry, ...opened];
     // Before a modal does, which would be gone by the time that this looks for it.

@@ -114,7 +114,10 @@ const ListToEnd = () => {
   );
 };
 
-test('waters whose next page fails say that there are more, and ask for it again', async () => {
+test.each([
+  ['Try again', '25 waters'],
+  ['Only rapids', '19 waters'],
+])('waters whose next page fails say that there are more, until "%s" brings all %s', async (press, all) => {
   const backend = connectBackend();
   await renderScreens({ ListToEnd }, { providers });
   const end = await screen.findByText('20 waters');
@@ -122,21 +125,8 @@ test('waters whose next page fails say that there are more, and ask for it again
   fireEvent.click(end);
   await screen.findByText("More waters couldn't be loaded.");
   allow();
-  fireEvent.click(screen.getByText('Try again'));
-  await screen.findByText('25 waters');
-  expect(screen.queryByText("More waters couldn't be loaded.")).toBeNull();
-});
-
-test('waters that are all there say nothing of a page that failed under another filter', async () => {
-  const backend = connectBackend();
-  await renderScreens({ ListToEnd }, { providers });
-  const end = await screen.findByText('20 waters');
-  const allow = backend.refuse('PaginatedBodiesOfWater');
-  fireEvent.click(end);
-  await screen.findByText("More waters couldn't be loaded.");
-  allow();
-  fireEvent.click(screen.getByText('Only rapids'));
-  await screen.findByText('19 waters');
+  fireEvent.click(screen.getByText(press));
+  await screen.findByText(all);
   expect(screen.queryByText("More waters couldn't be loaded.")).toBeNull();
 });
 

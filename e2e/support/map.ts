@@ -61,8 +61,8 @@ export const tapOnMap = async (page: Page, name: string) => {
   await page.mouse.click(x, y);
 };
 
-/** Taps where the map shows nothing that could be opened, and nothing lies over it; each time at the same spots. */
-export const tapOnBareLand = async (page: Page, { after = 0 } = {}) => {
+/** Where the map shows nothing that could be opened, and nothing lies over it; each time the same spots. */
+export const findBareLand = async (page: Page, after = 0) => {
   const point = await page.evaluate((skipped) => {
     const map = window.__map!;
     const canvas = map.getCanvas();
@@ -82,7 +82,12 @@ export const tapOnBareLand = async (page: Page, { after = 0 } = {}) => {
     return bare && { x: left + bare.x, y: top + bare.y };
   }, after);
   if (!point) throw new Error('Something can be opened everywhere.');
-  await page.mouse.click(point.x, point.y);
+  return point;
+};
+
+export const tapOnBareLand = async (page: Page, { after = 0 } = {}) => {
+  const { x, y } = await findBareLand(page, after);
+  await page.mouse.click(x, y);
 };
 
 /** The first two points of a route that is being measured. */

@@ -112,6 +112,12 @@ test('public rapids need a yes and a class, and keep nothing of the type before'
 test.each([
   ['title', () => type('Waypoint name', 'Alder'), { title: 'Alder' }, {}],
   [
+    'description',
+    () => type('Waypoint description', 'Only at low water'),
+    { title: 'Hazard: Strainer/Debris', notes: 'Only at low water' },
+    { description: 'Only at low water' },
+  ],
+  [
     'details',
     () => fireEvent.click(screen.getByText('Low-Head Dam')),
     { title: 'Hazard: Strainer/Debris' },

@@ -98,11 +98,16 @@ export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => v
       id: cache.identify({ __typename: 'ZozedUzor', uuid }),
       fragment: HAZARD_STATE,
     });
-    const hazardState = type === 'hazard' && hazardStateIn((known ?? waypoint)?.data);
+    const opened = valuesOf(waypoint).formData;
+    const hazardDataOf = ({ notes, data }: WaypointFormData): HazardData => ({
+      ...hazardStateIn((known ?? waypoint)?.data),
+      // Everybody reads this one, and its author writes the notes.
+      description: notes || (opened.notes ? undefined : parseHazardData(data).description),
+    });
     const textsOf = (values: WaypointFormData) => ({
       title: values.title,
       notes: values.notes,
-      data: JSON.stringify({ ...values.data, ...hazardState }),
+      data: JSON.stringify({ ...values.data, ...(type === 'hazard' && hazardDataOf(values)) }),
     });
     const variables = {
       ...textsOf(formData),
@@ -129,7 +134,7 @@ export const useSaveWaypoint = (waypoint: Waypoint | undefined, onSaved: () => v
       failedText: `Failed to save ${title}, please try again.`,
     };
     const saved = await (waypoint
-      ? save(UPDATE_HONEY_HOLE, changesOf(waypoint, variables, textsOf(valuesOf(waypoint).formData)), {
+      ? save(UPDATE_HONEY_HOLE, changesOf(waypoint, variables, textsOf(opened)), {
           ...options,
           allowNulls: true,
         })

@@ -13,9 +13,7 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => session.start(), [session]);
 
   const { appUser, isAuthChecked, isLoggedIn, sessionCount } = useStore(session.state);
-  const [updateFavoriteWater, { loading: updateFavoriteWaterLoading }] = useMutation(UPDATE_FAVORITE_WATER, {
-    onCompleted: () => void session.refetchAppUser().catch(() => undefined),
-  });
+  const [updateFavoriteWater] = useMutation(UPDATE_FAVORITE_WATER);
 
   const value = useMemo(
     () => ({
@@ -29,17 +27,8 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
       refetchAppUser: session.refetchAppUser,
       sessionCount,
       updateFavoriteWater,
-      updateFavoriteWaterLoading,
     }),
-    [
-      appUser,
-      isAuthChecked,
-      isLoggedIn,
-      session,
-      sessionCount,
-      updateFavoriteWater,
-      updateFavoriteWaterLoading,
-    ],
+    [appUser, isAuthChecked, isLoggedIn, session, sessionCount, updateFavoriteWater],
   );
   return <UserContext value={value}>{children}</UserContext>;
 };

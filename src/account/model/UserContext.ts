@@ -25,9 +25,8 @@ interface UserContextValue {
   refetchAppUser: () => Promise<AppUser | undefined>;
   /** How often the app has started since this user signed in; that run counts as the first. */
   sessionCount: number;
-  /** Adds or removes a bookmark. */
+  /** Adds or removes a bookmark, which the user's record shows once it is fetched again. */
   updateFavoriteWater: (options: { variables: UpdateFavoriteWaterMutationVariables }) => Promise<unknown>;
-  updateFavoriteWaterLoading: boolean;
 }
 
 const nothing = async () => undefined;
@@ -42,7 +41,6 @@ export const UserContext = createContext<UserContextValue>({
   refetchAppUser: nothing,
   sessionCount: -1,
   updateFavoriteWater: nothing,
-  updateFavoriteWaterLoading: false,
 });
 
 export const useUser = () => useContext(UserContext);

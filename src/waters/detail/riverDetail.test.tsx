@@ -1,5 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { connectBackend } from '@testing/backend';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { connectBackend, newUserToken } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 
 import { ProfileRiverDetailNavigator, RiverDetailNavigator } from './RiverDetailNavigator';
@@ -25,6 +25,27 @@ test("the page fills with the server's record, leads to its comments, and takes 
 
   fireEvent.click(await screen.findByText('Show All Comments'));
   await screen.findByText('Comments on Madison River');
+});
+
+test('a bookmark without a signal fails at once, and one whose answer is lost counts', async () => {
+  const backend = connectBackend();
+  await renderScreens(
+    { RiverDetail: RiverDetailNavigator },
+    { params: { water: { id: 1, name: 'Madison' } }, token: await newUserToken() },
+  );
+  await screen.findByText('130.5 miles');
+  act(() => backend.setOnline(false));
+  fireEvent.click(screen.getByLabelText('Tap to favorite.'));
+  await screen.findByText(/You're offline/);
+  await screen.findByLabelText('Tap to favorite.');
+
+  act(() => backend.setOnline(true));
+  backend.loseAnswer('updateFavoriteWater');
+  fireEvent.click(screen.getByLabelText('Tap to favorite.'));
+  await backend.answered();
+  screen.getByLabelText('Tap to unfavorite.');
+  expect(screen.queryByText(/bookmarks couldn't be changed/)).toBeNull();
+  expect(backend.sent('updateFavoriteWater')).toHaveLength(1);
 });
 
 test('without the server it shows what it was given: long texts folded, and four of a list', async () => {

@@ -12,7 +12,8 @@ import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
 const placeOf = (geometry: unknown) => {
   const point = parseGeometry(geometry);
-  return isValidPointGeometry(point) ? point.coordinates : null;
+  // An imported one may have an altitude, with which the marker would draw nothing.
+  return isValidPointGeometry(point) ? point.coordinates.slice(0, 2) : null;
 };
 
 /** The one that is being made, moved or looked at: it stands where, and looks as, its form says. */

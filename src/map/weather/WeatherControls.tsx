@@ -12,17 +12,26 @@ import { Pressable, Text, View } from 'react-native';
 import { windSpeedLayer } from '@/map/state/catalogues/weatherVisibilities';
 import { useMapContext, useMapStore } from '@/map/state/MapContext';
 import type { WeatherVisibility } from '@/map/state/records';
-import { hoursIn } from '@/map/wind/windData';
+import { getWindFlowLayerTimestamp, hoursIn, type ModelRun } from '@/map/wind/windData';
 
 import { TimeStepSlider } from './TimeStepSlider';
 import { weatherLegend } from './weatherLegend';
 
+/** A forecast is hours old when it comes. Until it is there, its steps count from now. */
+const nameWindHour = (modelRun: ModelRun | null, step: string) => {
+  const now = new Date();
+  const known = getWindFlowLayerTimestamp(modelRun, step);
+  const time = known ? new Date(known) : addHours(startOfHour(addMinutes(now, 30)), hoursIn(step));
+  return format(time, time.toDateString() === now.toDateString() ? 'h a' : 'EEE h a');
+};
+
 /** The steps of the slider: the hours of the wind's forecast, or the times of the other overlays. */
 const useTimeSteps = (isWind: boolean) => {
   const { setWindForecastHour, setWeatherLayerTimestamp } = useMapStore().getState();
-  const { hour, hours, time, times } = useMapContext((map) => ({
+  const { hour, hours, modelRun, time, times } = useMapContext((map) => ({
     hour: map.windForecastHour,
     hours: map.windForecastHours,
+    modelRun: map.windModelRun,
     time: map.weatherLayerTimestamp,
     times: map.weatherLayerTimestampOptions,
   }));
@@ -31,8 +40,7 @@ const useTimeSteps = (isWind: boolean) => {
       steps: hours,
       chosen: hour,
       choose: setWindForecastHour,
-      nameOf: (step: string) =>
-        format(addHours(startOfHour(addMinutes(new Date(), 30)), hoursIn(step)), 'h a'),
+      nameOf: (step: string) => nameWindHour(modelRun, step),
     };
   return {
     steps: times?.map((each) => each.toISOString()) ?? [],

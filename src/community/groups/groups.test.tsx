@@ -191,6 +191,24 @@ test('after a failed invitation only those who got none stay picked', async () =
   expect(again).toEqual([sol]);
 });
 
+test('invitations that arrive late leave the next ones open', async () => {
+  const backend = await openGroup();
+  const pick = async (name: string) => {
+    await press('Invite people');
+    await type('Search users to invite', name);
+    await press(new RegExp(`^Select ${name}`));
+  };
+  await pick('Maya');
+  const release = holdBack('InviteToGroup');
+  await press('Send 1 invite');
+  await press('Close invite modal');
+  await pick('Sol');
+  release();
+  await waitFor(() => expect(backend.sent('InviteToGroup')).toHaveLength(1));
+  await act(backend.answered);
+  screen.getByLabelText(/^Remove Sol/);
+});
+
 test('without a signal a join fails at once, and a list is not called empty before it has come', async () => {
   const backend = await openGroup(samples.strangersGroup);
   await screen.findByLabelText('Challenges tab');

@@ -7,6 +7,7 @@ import { ask, send } from '../local-backend/graphql/testing';
 
 export { gaugeById } from '../local-backend/graphql/data/gauges';
 export { sampleUser, tokenFor } from '../local-backend/graphql/data/users';
+export { addSpatialFile } from '../local-backend/uploads/addSpatialFile';
 export { ask, send };
 
 interface Sent {

@@ -1,10 +1,9 @@
 import { CreateDualActionButton } from '@libs/ui/buttons/CreateDualActionButton';
 import { OwnList } from '@libs/ui/display/OwnList';
 import type { FontAwesomeName } from '@libs/ui/icons';
-import { ToastContext } from '@libs/ui/toasts';
-import { type ComponentProps, useContext } from 'react';
+import type { ComponentProps } from 'react';
 
-import { handleUploadGeospatialFile } from './handleUploadGeospatialFile';
+import { useImportFile } from './useImportFile';
 
 interface Props<Item> extends Omit<ComponentProps<typeof OwnList<Item>>, 'what' | 'create'> {
   kind: 'routes' | 'waypoints';
@@ -19,13 +18,7 @@ export const SavedList = <Item extends { uuid?: string }>({
   onCreate,
   ...list
 }: Props<Item>) => {
-  const { showToast } = useContext(ToastContext);
-  const importFile = () =>
-    handleUploadGeospatialFile({
-      showToast,
-      origin: `saved_${kind}`,
-      successCallback: () => void list.query.refetch().catch(console.warn),
-    });
+  const importFile = useImportFile(`saved_${kind}`);
   return (
     <OwnList
       what={`your ${kind}`}
@@ -38,7 +31,7 @@ export const SavedList = <Item extends { uuid?: string }>({
           leftOnPress={onCreate}
           rightText="Import"
           rightIcon="file-import"
-          rightOnPress={() => void importFile()}
+          rightOnPress={importFile}
         />
       )}
       {...list}

@@ -1,4 +1,4 @@
-import { handleUploadGeospatialFile } from '@libs/common/app/handleUploadGeospatialFile';
+import { useImportFile } from '@libs/common/app/useImportFile';
 import { useUnitSystem } from '@libs/common/units/UnitSystemProvider';
 import { useAmplitudeFeatureFlag } from '@libs/data-access/experiments/featureFlags';
 import { SHOW_AD_PLACEMENTS, TEMP_CURRENT_THEME } from '@libs/data-access/storage/keys';
@@ -10,7 +10,6 @@ import { writeToSupport } from '@libs/ui/buttons/writeToSupport';
 import { PlatformSwitch } from '@libs/ui/inputs/toggle/PlatformSwitch';
 import { Titled } from '@libs/ui/sections/Titled';
 import { ThemeContext } from '@libs/ui/theme/ThemeProvider';
-import { ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
 import { Text } from 'react-native';
 
@@ -79,7 +78,7 @@ interface Props {
 
 export const MoreView = ({ userInfo: { username, email }, logout }: Props) => {
   const open = useOpen();
-  const { showToast } = useContext(ToastContext);
+  const importFile = useImportFile('more_tab');
   const { askToClear, confirmation } = useClearData();
   const showsTracking = useAmplitudeFeatureFlag('debug-route-tracking');
   const adPlacements = useStoredSwitch(SHOW_AD_PLACEMENTS);
@@ -114,7 +113,7 @@ export const MoreView = ({ userInfo: { username, email }, logout }: Props) => {
         {clearRow('Recent Waters', 'Clear Recent Waters', 'clear_waters')}
         {clearRow('Geofences', 'Clear Geofences', 'clear_geofences')}
         {showsTracking && <SubmenuButton onPress={open('Debug Tracking')}>Debug Tracking</SubmenuButton>}
-        <SubmenuButton hideIcon onPress={() => handleUploadGeospatialFile({ showToast, origin: 'more_tab' })}>
+        <SubmenuButton hideIcon onPress={importFile}>
           Upload Geospatial File
         </SubmenuButton>
         <SubmenuButton secondaryText={appVersion}>App Version</SubmenuButton>

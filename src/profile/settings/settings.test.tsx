@@ -1,8 +1,12 @@
+import { useQuery } from '@apollo/client/react';
+import { GET_ROUTES } from '@libs/data-access/operations/routes';
+import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
 import { AUTH_KEY, RECENT_SEARCH_TERMS } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { connectBackend } from '@testing/backend';
+import { addSpatialFile, connectBackend, sampleUser } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
+import { Text } from 'react-native';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import { useMapStore } from '@/map/state/MapContext';
@@ -14,6 +18,10 @@ import { DeleteAccount } from './DeleteAccount';
 import { readEntries } from './development/storageEntries';
 import { MoreContainer } from './MoreContainer';
 import { ChangePasswordContainer } from './signInForms';
+
+vi.mock('expo-document-picker', () => ({
+  getDocumentAsync: async () => ({ assets: [{ uri: 'data:,', name: 'canyon.gpx', mimeType: 'text/xml' }] }),
+}));
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
@@ -86,6 +94,36 @@ test('clearing the maps ends the progress of a download under way', async () => 
   press(/^Downloaded Maps/);
   fireEvent.click(await screen.findByText('Yes'));
   await waitFor(() => expect(maps[0]!.getState().activeDownloads).toEqual({}));
+});
+
+test('what an imported file holds is at once wherever waypoints and routes are shown', async () => {
+  connectBackend();
+  const api = fetch;
+  vi.stubGlobal('fetch', async (address: string, request?: RequestInit) => {
+    if (!address.endsWith('/spatial-upload')) return api(address, request);
+    const waypoints = [{ name: 'Quiet eddy', place: [-111, 45] }];
+    const line = [
+      [-111, 45],
+      [-111, 46],
+    ];
+    addSpatialFile(sampleUser(), { waypoints, routes: [{ name: 'Lower canyon', line }] });
+    return new Response('', { status: 201 });
+  });
+  const Settings = () => {
+    const waypoints = useQuery(ALL_HONEY_HOLES).data?.zozedUzors ?? [];
+    const routes = useQuery(GET_ROUTES).data?.routes ?? [];
+    return (
+      <>
+        <Text>{[...waypoints, ...routes].map(({ title }) => title).join()}</Text>
+        <MoreContainer />
+      </>
+    );
+  };
+  await renderScreens({ Settings }, { providers: [MapProvider] });
+  press('Upload Geospatial File');
+  fireEvent.click(await screen.findByText('OK'));
+  await screen.findByText('File uploaded successfully!');
+  expect(await screen.findByText(/Quiet eddy.*Lower canyon/)).toBeTruthy();
 });
 
 test('the storage viewer shows neither the token nor what waits for its owner', () => {

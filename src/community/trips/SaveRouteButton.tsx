@@ -2,6 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { useWrite } from '@libs/common/app/useWrite';
 import { SAVE_SHARED_ROUTE } from '@libs/data-access/operations/routes';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
+import { SaveSharedRoute } from '@libs/data-access/updaters/routes';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { captureException } from '@libs/platform/services/crashReports';
 import { LabelButton } from '@libs/ui/buttons/LabelButton';
@@ -13,7 +14,7 @@ const useSavedRoutes = create<Record<string, 'saving' | 'saved' | undefined>>(()
 forgetOnSignOut(() => useSavedRoutes.setState({}, true));
 
 const useSavedRoute = (uuid: string) => {
-  const [saveSharedRoute] = useMutation(SAVE_SHARED_ROUTE);
+  const [saveSharedRoute] = useMutation(SAVE_SHARED_ROUTE, SaveSharedRoute());
   const { write } = useWrite({ say: (text) => showAlert('Error', text) });
   const copy = async () => {
     if (useSavedRoutes.getState()[uuid]) return;

@@ -1,12 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
 import { ampli } from '@libs/data-access/ampli';
-import { QUERY_COMMENTS_BY_USER } from '@libs/data-access/operations/comments';
-import { GET_ROUTES } from '@libs/data-access/operations/routes';
-import { ALL_HONEY_HOLES } from '@libs/data-access/operations/waypoints';
 import { Awaited, type AwaitedQuery } from '@libs/ui/display/Awaited';
 import { FlatList, View } from 'react-native';
 
-import { useOwnComments } from '@/profile/data/ownRecords';
+import { useOwnRecords } from '@/profile/data/ownRecords';
 import { type RecentActivityItem, useRecentActivity } from '@/profile/data/recentActivity';
 import { useEndSpace } from '@/profile/parts/Page';
 import { useOnce } from '@/profile/parts/useOnce';
@@ -33,10 +29,7 @@ const RecentActivityScreenView = ({ items, query }: { items: RecentActivityItem[
 
 export const RecentActivityScreenContainer = () => {
   const items = useRecentActivity(100);
-  const { data, loading, error } = useOwnComments();
-  const client = useApolloClient();
-  const refetch = () =>
-    client.refetchQueries({ include: [QUERY_COMMENTS_BY_USER, GET_ROUTES, ALL_HONEY_HOLES] });
+  const { query } = useOwnRecords();
   useOnce(items.length > 0, () => ampli.recentActivityViewed({ item_count: items.length }));
-  return <RecentActivityScreenView items={items} query={{ data, loading, error, refetch }} />;
+  return <RecentActivityScreenView items={items} query={query} />;
 };

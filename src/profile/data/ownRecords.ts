@@ -24,12 +24,24 @@ export const useOwnComments = () => {
   return query;
 };
 
-/** What the user has made; each list is missing until it is known. */
-export const useOwnRecords = () => ({
-  comments: useOwnComments().data?.commentsByUser,
-  routes: useQuery(GET_ROUTES, { fetchPolicy }).data?.routes,
-  waypoints: useQuery(ALL_HONEY_HOLES, { fetchPolicy }).data?.zozedUzors,
-});
+/** What the user has made; each list is missing until it is known. `query` is that of all three. */
+export const useOwnRecords = () => {
+  const comments = useOwnComments();
+  const routes = useQuery(GET_ROUTES, { fetchPolicy });
+  const waypoints = useQuery(ALL_HONEY_HOLES, { fetchPolicy });
+  const queries = [comments, routes, waypoints];
+  return {
+    comments: comments.data?.commentsByUser,
+    routes: routes.data?.routes,
+    waypoints: waypoints.data?.zozedUzors,
+    query: {
+      data: queries.every(({ data }) => data),
+      loading: queries.some(({ loading }) => loading),
+      error: queries.find(({ error }) => error)?.error,
+      refetch: () => Promise.all(queries.map(({ refetch }) => refetch())),
+    },
+  };
+};
 
 /** The first few of each, with their totals. */
 export const useOwnGroupsAndEvents = () => ({

@@ -72,6 +72,11 @@ test('Save waits for the stored profile, sends only what changed, and keeps the 
   const recoverSaving = backend.refuse('updateUserProfile');
   await press('Save profile');
   await screen.findByText('Something went wrong. Please try again.');
+  act(() => backend.setOnline(false));
+  await press('Save profile');
+  await screen.findByText("You're offline. Try again when you have a connection.");
+  act(() => backend.setOnline(true));
+  await act(backend.answered); // the button is free again
 
   recoverSaving();
   await press('Save profile');
@@ -108,6 +113,7 @@ test('the privacy switches show what the server holds: after quick changes, a re
 
   act(() => backend.setOnline(false));
   fireEvent.click(bio());
+  await screen.findByText("You're offline. Try again when you have a connection.");
   await waitFor(() => expect(bio().checked).toBe(true));
   act(() => backend.setOnline(true));
 
@@ -144,6 +150,13 @@ test('another user sees only what is shared, and follows once however often they
 test('a benefit that fails twice says sorry, and can still be had', async () => {
   const backend = connectBackend();
   await renderScreens({ BrandBenefitScreen }, { params: { brandSlug: 'drywell' } });
+  await screen.findByLabelText('Get Benefit');
+  act(() => backend.setOnline(false));
+  await press('Get Benefit');
+  await screen.findByText("You're offline. Try again when you have a connection.");
+  act(() => backend.setOnline(true));
+  await act(backend.answered); // the button is free again
+
   const recover = backend.refuse('RedeemPartnerBenefit');
   await press('Get Benefit');
   await screen.findByText('Something went wrong. Please try again.');

@@ -7,7 +7,8 @@ import type {
 } from '@libs/data-access/generated/graphql';
 import { REDEEM_PARTNER_BENEFIT } from '@libs/data-access/operations/partnerBrands';
 import { openLink } from '@libs/platform/links/links';
-import { failIfOffline } from '@libs/platform/network/failIfOffline';
+import { isOnline } from '@libs/platform/network/connectivity';
+import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
 import { useRef, useState } from 'react';
 
 import { TRY_AGAIN } from '@/profile/parts/failures';
@@ -53,9 +54,9 @@ export const useRedemption = (brand: Brand) => {
 
   const [redeem, isRedeeming] = useAction(async () => {
     ampli.perkRedeemTapped(perkOf(brand));
+    if (!isOnline()) return setErrorText(OFFLINE_TEXT);
     setErrorText('');
     try {
-      failIfOffline();
       receive((await send()).data?.redeemPartnerBenefit);
     } catch (error) {
       fail('redeemPartnerBenefit failed', error);

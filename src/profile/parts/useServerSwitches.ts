@@ -17,7 +17,6 @@ let last: Promise<unknown> = Promise.resolve();
 export const useServerSwitches = <Key extends string>(
   stored: Record<Key, boolean>,
   store: (key: Key, value: boolean) => Promise<unknown>,
-  onFailure?: () => void,
 ) => {
   const changes = useChanges();
   const toggle = (key: Key, value: boolean) => {
@@ -25,7 +24,7 @@ export const useServerSwitches = <Key extends string>(
     useChanges.setState((all) => [...all, change], true);
     last = last
       .then(() => store(key, value))
-      .catch(() => onFailure?.())
+      .catch(() => undefined)
       .then(() => useChanges.setState((all) => all.filter((each) => each !== change), true));
   };
   const shown: Record<Key, boolean> = {

@@ -1,6 +1,5 @@
 import { contactSupport } from '@libs/common/app/contactSupport';
-import { useAction } from '@libs/common/app/useAction';
-import { failIfOffline } from '@libs/platform/network/failIfOffline';
+import { useWrite } from '@libs/common/app/useWrite';
 import { settings } from '@libs/settings';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { ActionModal } from '@libs/ui/modals/ActionModal';
@@ -47,21 +46,16 @@ const DeleteAccountFeedbackModal = ({ onClose, onDelete }: FeedbackProps) => {
 export const DeleteAccount = () => {
   const navigation = useNavigation();
   const { appUser, deleteAccount, logout } = useUser();
-  const { problem } = useTell(2000);
+  const { write, isBusy: isDeleting } = useWrite({ say: useTell(2000).problem });
   const [isAsking, setAsking] = useState(false);
 
-  const [logoutAndDeleteUser, isDeleting] = useAction(async (reason: string) => {
+  const logoutAndDeleteUser = (reason: string) => {
     setAsking(false);
-    try {
-      failIfOffline();
+    void write(async () => {
       await deleteAccount({ variables: { id: String(appUser?.id), bundleId: settings.brand.appId, reason } });
-    } catch (error) {
-      console.debug('error deleting user:', error);
-      problem(TRY_AGAIN);
-      return;
-    }
-    await logout();
-  });
+      await logout();
+    }, TRY_AGAIN);
+  };
 
   return (
     <Page className="justify-center px-6">

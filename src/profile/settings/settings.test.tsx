@@ -53,16 +53,23 @@ test('the return key leads to the next password, and one eye shows them all', as
   expect(areHidden()).toEqual([false, false, false]);
 });
 
-test('an account that could not be deleted says so, and stays signed in', async () => {
-  const backend = connectBackend();
-  backend.refuse('DeleteAppUser');
-  await renderScreens({ DeleteAccount });
-  press('Delete Account');
-  fireEvent.click(await screen.findByText('Delete'));
-  await screen.findByText('Something went wrong. Please try again.');
-  expect(backend.sent('DeleteAppUser')).toMatchObject([{ id: '1', reason: '' }]);
-  expect(Storage.getItem(AUTH_KEY)).toBeTruthy();
-});
+test.each([
+  [true, 'Something went wrong. Please try again.', [{ id: '1', reason: '' }]],
+  [false, "You're offline. Try again when you have a connection.", []],
+])(
+  'an account that could not be deleted says so, and stays signed in (online: %s)',
+  async (online, text, sent) => {
+    const backend = connectBackend();
+    backend.refuse('DeleteAppUser');
+    await renderScreens({ DeleteAccount });
+    act(() => backend.setOnline(online));
+    press('Delete Account');
+    fireEvent.click(await screen.findByText('Delete'));
+    await screen.findByText(text);
+    expect(backend.sent('DeleteAppUser')).toMatchObject(sent);
+    expect(Storage.getItem(AUTH_KEY)).toBeTruthy();
+  },
+);
 
 test('recent waters go only after a yes, and a failed rebuild is no success', async () => {
   connectBackend();

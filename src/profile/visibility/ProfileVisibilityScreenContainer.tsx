@@ -1,3 +1,4 @@
+import { useWrite } from '@libs/common/app/useWrite';
 import { ampli } from '@libs/data-access/ampli';
 import { LoadNotice } from '@libs/ui/display/LoadNotice';
 import { RowCard } from '@libs/ui/display/RowCard';
@@ -57,11 +58,9 @@ const ProfileVisibilityScreenView = ({ visibility, onToggle }: Props) => (
 
 export const ProfileVisibilityScreenContainer = () => {
   const { visibility, pending, updateVisibility } = useProfileVisibility();
-  const { problem } = useTell(2000);
-  const [shown, toggle] = useServerSwitches(
-    visibility,
-    (field, value) => updateVisibility({ [field]: value }),
-    () => problem(TRY_AGAIN),
+  const { write } = useWrite({ say: useTell(2000).problem });
+  const [shown, toggle] = useServerSwitches(visibility, (field, value) =>
+    write(() => updateVisibility({ [field]: value }), TRY_AGAIN),
   );
   useEffect(() => void ampli.profileVisibilityViewed(), []);
   // Switches that stood on off would promise a privacy that nobody has confirmed.

@@ -13,7 +13,7 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => session.start(), [session]);
 
   const { appUser, isAuthChecked, isLoggedIn, sessionCount } = useStore(session.state);
-  const [updateFavoriteWater] = useMutation(UPDATE_FAVORITE_WATER);
+  const [updateFavoriteWater, { loading: updateFavoriteWaterLoading }] = useMutation(UPDATE_FAVORITE_WATER);
 
   const value = useMemo(
     () => ({
@@ -27,8 +27,17 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
       refetchAppUser: session.refetchAppUser,
       sessionCount,
       updateFavoriteWater,
+      updateFavoriteWaterLoading,
     }),
-    [appUser, isAuthChecked, isLoggedIn, session, sessionCount, updateFavoriteWater],
+    [
+      appUser,
+      isAuthChecked,
+      isLoggedIn,
+      session,
+      sessionCount,
+      updateFavoriteWater,
+      updateFavoriteWaterLoading,
+    ],
   );
   return <UserContext value={value}>{children}</UserContext>;
 };

@@ -27,6 +27,7 @@ interface UserContextValue {
   sessionCount: number;
   /** Adds or removes a bookmark, which the user's record shows once it is fetched again. */
   updateFavoriteWater: (options: { variables: UpdateFavoriteWaterMutationVariables }) => Promise<unknown>;
+  updateFavoriteWaterLoading: boolean;
 }
 
 const nothing = async () => undefined;
@@ -41,6 +42,7 @@ export const UserContext = createContext<UserContextValue>({
   refetchAppUser: nothing,
   sessionCount: -1,
   updateFavoriteWater: nothing,
+  updateFavoriteWaterLoading: false,
 });
 
 export const useUser = () => useContext(UserContext);

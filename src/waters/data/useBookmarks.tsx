@@ -10,7 +10,8 @@ const PATIENCE = 5000;
 
 /** The user's bookmarked waters. */
 export const useBookmarks = () => {
-  const { favoriteBodiesOfWater, refetchAppUser, updateFavoriteWater } = useUser();
+  const { favoriteBodiesOfWater, refetchAppUser, updateFavoriteWater, updateFavoriteWaterLoading } =
+    useUser();
   const { problem } = useTell();
   const has = (id: string | number | null | undefined) => favoriteBodiesOfWater.includes(String(id));
   /** False after a failure, which it tells. */
@@ -34,5 +35,5 @@ export const useBookmarks = () => {
     problem("Your bookmarks couldn't be changed. Please try again.");
     return false;
   };
-  return { has, toggle };
+  return { has, toggle, isBusy: updateFavoriteWaterLoading };
 };

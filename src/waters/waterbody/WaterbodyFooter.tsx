@@ -46,7 +46,7 @@ export const WaterbodyFooter = ({ drawer, sheet }: DrawerFooterProps<'waterbody-
 
   const isBookmarked = bookmarks.has(id);
   const [bookmark, isBookmarking] = useAction(async () => {
-    if (!id) return;
+    if (!id || bookmarks.isBusy) return;
     ampli.waterbodyFavorited({
       ...analyticsOf(water),
       favorite_origin: 'waterbody_detail',
@@ -83,7 +83,7 @@ export const WaterbodyFooter = ({ drawer, sheet }: DrawerFooterProps<'waterbody-
         <FontAwesome {...icon} name="bookmark" iconStyle={isBookmarked ? 'solid' : 'regular'} />
       ),
       onPress: () => void bookmark(),
-      loading: isBookmarking,
+      loading: isBookmarking || bookmarks.isBusy,
     });
   actions.push({
     label: 'Download',

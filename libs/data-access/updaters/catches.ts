@@ -2,13 +2,15 @@ import type { ApolloClient } from '@apollo/client';
 
 import {
   CreatePhotoDocument,
+  DeletePhotosByUuidDocument,
   UpdatePhotoDocument,
+  UpdatePhotoFavoriteValueDocument,
   UpdatePhotoUriDocument,
   UpdatePhotoWaterClarityUriDocument,
 } from '../operations/catches';
 import { FLOW_SITE_FRAGMENT } from '../operations/flowSites';
 import { expectedRecord } from './expectedRecord';
-import { prependToList } from './lists';
+import { prependToList, removeFromList } from './lists';
 import { typed, journalled } from './types';
 
 const typename = 'Photo';
@@ -78,4 +80,17 @@ export const UpdatePhotoWaterClarityUri = journalled('JOURNAL', UpdatePhotoWater
   optimisticResponse: ({ uuid, waterClarityUri = null }) => ({
     updatePhoto: typed(typename, { uuid: String(uuid), waterClarityUri }),
   }),
+}));
+
+export const UpdatePhotoFavoriteValue = journalled('JOURNAL', UpdatePhotoFavoriteValueDocument, () => ({
+  optimisticResponse: ({ uuid, isFavorite = null }) => ({
+    updatePhotoFavoriteValue: typed(typename, { uuid: String(uuid), isFavorite }),
+  }),
+}));
+
+const namesOf = (uuids: string | number | readonly (string | number)[]) => [uuids].flat().map(String);
+
+export const DeletePhotosByUuid = journalled('JOURNAL', DeletePhotosByUuidDocument, () => ({
+  optimisticResponse: ({ uuids }) => ({ deletePhotosByUuid: namesOf(uuids) }),
+  update: (cache, _, { variables }) => removeFromList(cache, 'photos', ...namesOf(variables.uuids)),
 }));

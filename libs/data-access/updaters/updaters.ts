@@ -1,4 +1,4 @@
-import { CreatePhoto, UpdatePhoto, UpdatePhotoUri, UpdatePhotoWaterClarityUri } from './catches';
+import * as catches from './catches';
 import * as comments from './comments';
 import {
   AddImageToObservation,
@@ -17,6 +17,7 @@ import * as waypoints from './waypoints';
 
 /** What shows a write before the server has answered it, and keeps the lists right once it has. */
 export const updaters = {
+  ...catches,
   ...comments,
   ...myWaters,
   ...observations,
@@ -24,10 +25,6 @@ export const updaters = {
   ...routes,
   ...tripJournal,
   ...waypoints,
-  CreatePhoto,
-  UpdatePhoto,
-  UpdatePhotoUri,
-  UpdatePhotoWaterClarityUri,
   AddImageToObservation,
   AddImageToPoi,
   AddImageToWaterbody,

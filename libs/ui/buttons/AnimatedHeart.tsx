@@ -30,8 +30,10 @@ export const AnimatedHeart = ({
   const liked = useSharedValue(isFavorite ? 1 : 0);
   const state = useRef({ saved: !!isFavorite, shown: !!isFavorite });
   useEffect(() => {
+    const isShown = state.current.shown === !!isFavorite;
     state.current = { saved: !!isFavorite, shown: !!isFavorite };
-    liked.set(isFavorite ? 1 : 0);
+    // After a press it may still be on its way there.
+    if (!isShown) liked.set(isFavorite ? 1 : 0);
   }, [isFavorite, liked]);
 
   const show = (isLiked: boolean) => {

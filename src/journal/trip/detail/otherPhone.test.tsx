@@ -160,6 +160,23 @@ test.each(['logged while the flow failed', 'corrected without a signal'])(
   },
 );
 
+test('a trip whose water could not be asked for at its first opening has its flow at the next', async () => {
+  const { refuse, sent } = await open({ withRoute: true });
+  const recover = refuse('closestBodyOfWater');
+  const openConditions = async () => {
+    await press(`Journal entry: ${onLake}`);
+    await pressText('Conditions');
+  };
+  await openConditions();
+  await shows('Wind speed', expect.stringMatching(/\d/));
+  await press('Go back');
+  await waitFor(() => expect(sent('UpdateJournalEntry')).toHaveLength(1));
+  await waitFor(() => expect(ownOperations()).toEqual([]));
+  recover();
+  await openConditions();
+  await shows('Flow amount', expect.stringMatching(/\d/));
+});
+
 test.each(['slow', 'failing'])(
   'while the server is %s, a trip takes nothing from look-ups, and one whose time is corrected gets its weather later',
   async (how) => {

@@ -81,7 +81,7 @@ export const useDetailConditionsAutoFetch = ({ entry, isCurrent, editor, finds, 
       // Another river may have taken the place of a linked one.
       const isFoundWater = 'closestWaterbodyId' in change;
       setEnteredByHand(entry.uuid, {
-        isOutdated: enteredByHand(entry.uuid).isOutdated && lacksFlow(found),
+        isOutdated: lacksFlow(found),
         seen: finds.known(),
         ...(isFoundWater && { linkedAt: undefined }),
       });

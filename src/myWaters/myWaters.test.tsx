@@ -373,7 +373,7 @@ test.each([
   await screen.findByLabelText('Stop following these conditions');
 });
 
-test('a follow that waited for a signal leaves the user where they have gone meanwhile', async () => {
+test('a follow without a signal fails at once, and a slow one leaves the user where they have gone meanwhile', async () => {
   const backend = connectBackend();
   const Elsewhere = () => <input aria-label="elsewhere" />;
   await renderScreens(
@@ -382,10 +382,14 @@ test('a follow that waited for a signal leaves the user where they have gone mea
   );
   const toggle = await screen.findByLabelText('Follow these conditions');
   await waitFor(() => expect(backend.sent('MyWatersData')).toHaveLength(1));
-  backend.setOnline(false);
+  act(() => backend.setOnline(false));
+  fireEvent.click(toggle);
+  await screen.findByText('Failed to update condition');
+  act(() => backend.setOnline(true));
+  const release = holdBack('mutation FollowCondition');
   fireEvent.click(toggle);
   act(() => openScreen('Elsewhere'));
-  backend.setOnline(true);
+  release();
   await waitFor(() =>
     expect(screen.getByLabelText('Stop following these conditions').getAttribute('aria-disabled')).not.toBe(
       'true',

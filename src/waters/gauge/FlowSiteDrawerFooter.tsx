@@ -1,6 +1,5 @@
 import { requestReview } from '@libs/common/app/requestReview';
 import { ampli } from '@libs/data-access/ampli';
-import { whenOnline } from '@libs/platform/network/connectivity';
 import { FontAwesome } from '@libs/ui/icons';
 import { DrawerFooter, type DrawerFooterAction, DrawerFooterActions } from '@libs/ui/sheets/DrawerKit';
 import { type ReactNode, useEffect } from 'react';
@@ -67,8 +66,6 @@ export const FlowSiteDrawerFooter = ({
       app_location: 'FLOW_SITE_HEADER',
       ...(isInTour && { in_tutorial: true }),
     });
-    // The follow waits for a connection anyway, and without one the gauge would be listed under no water.
-    await whenOnline();
     const [longitude = 0, latitude = 0] = flowSite.geometry.coordinates;
     const river = await getNearestWaterBody(latitude, longitude);
     if (!(await followStation(id, river === 'unknown' ? undefined : river))) return;

@@ -2,6 +2,7 @@ import { useApolloClient, useMutation } from '@apollo/client/react';
 import { navigate } from '@libs/common/app/navigationRef';
 import { FOLLOW_FLOW_STATION, MY_WATERS } from '@libs/data-access/operations/myWaters';
 import { addToMyWaters } from '@libs/data-access/updaters/myWaters';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
 
@@ -14,13 +15,16 @@ export const useFollowStation = () => {
   const [send] = useMutation(FOLLOW_FLOW_STATION, {
     update: (cache, { data }) => void addToMyWaters(cache, data?.followFlowStation),
   });
-  return async (id: string, waterName: string | null | undefined) => {
-    const variables = { id, waterName: waterName || 'Unknown River' };
+  const follow = async (variables: { id: string; waterName: string }) => {
+    failIfOffline();
     // The gauge joins the list, so that has to be there.
-    const answer = await client
-      .query({ query: MY_WATERS })
-      .then(() => send({ variables }))
-      .catch((error: unknown) => console.error('Error adding to My Waters:', error));
+    await client.query({ query: MY_WATERS });
+    return send({ variables });
+  };
+  return async (id: string, waterName: string | null | undefined) => {
+    const answer = await follow({ id, waterName: waterName || 'Unknown River' }).catch((error: unknown) =>
+      console.error('Error adding to My Waters:', error),
+    );
     if (answer?.data?.followFlowStation) return true;
     showToast(<ErrorToast>We couldn&apos;t add this flow station to My Waters</ErrorToast>);
     return false;

@@ -1,5 +1,6 @@
 import { LAST_WEATHER_LAYER_SELECTED } from '@libs/data-access/storage/keys';
 import { Storage } from '@libs/data-access/storage/storage';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { addDays } from 'date-fns/addDays';
 import { addHours } from 'date-fns/addHours';
 import { addMinutes } from 'date-fns/addMinutes';
@@ -16,6 +17,8 @@ export const generateWeatherTimestamps = (start: Date, end: Date, stepMinutes: n
   for (let at = start; at <= end; at = addMinutes(at, stepMinutes)) timestamps.push(at);
   return timestamps;
 };
+
+const timesAround = (hour: Date) => generateWeatherTimestamps(addHours(hour, -2), addDays(hour, 2), 30);
 
 type WeatherSetters = Pick<
   MapContextValue,
@@ -37,11 +40,22 @@ const showWeather = (weather: WeatherVisibility | null, setters: WeatherSetters,
   const hour = startOfHour(now);
   const isWind = weather.name === 'windParticles';
   setters.setWeatherLayerTimestamp((isWind ? now : hour).toISOString());
-  setters.setWeatherLayerTimestampOptions(
-    isWind ? [] : generateWeatherTimestamps(addHours(hour, -2), addDays(hour, 2), 30),
-  );
+  setters.setWeatherLayerTimestampOptions(isWind ? [] : timesAround(hour));
   upcoming = setTimeout(() => setters.setCurrentWeatherVisibility(weather), delay);
   return undefined;
+};
+
+/**
+ * For a new hour: an overlay that may have been on for days goes along, unless the user has chosen a later time. The wind
+ * has times of its own.
+ */
+export const keepUpWithTime = (map: MapContextValue) => {
+  const { weatherLayerTimestamp: shown, weatherLayerTimestampOptions: times } = map;
+  const hour = startOfHour(new Date());
+  const next = timesAround(hour);
+  if (!isOnline() || !times?.length || times[0]!.getTime() === next[0]!.getTime()) return;
+  map.setWeatherLayerTimestampOptions(next);
+  if (shown && new Date(shown) < hour) map.setWeatherLayerTimestamp(hour.toISOString());
 };
 
 /** For a button on the map. */

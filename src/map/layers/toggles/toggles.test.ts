@@ -7,7 +7,7 @@ import { createMapLayersStore } from '@/map/state/createMapLayersStore';
 import { createMapStore } from '@/map/state/createMapStore';
 
 import { onHatchToggle, toggleDepthMaps, togglePropertyLayers } from './layerToggles';
-import { onToggleWeather } from './onToggleWeather';
+import { keepUpWithTime, onToggleWeather } from './onToggleWeather';
 import { getSummary } from './summaries';
 
 beforeEach(() => {
@@ -37,6 +37,24 @@ test('of weather layers switched in a row the last one shows, from the present h
   vi.runAllTimers();
   expect([getState().currentWeatherVisibility, getState().weatherLayerTimestamp]).toEqual([null, null]);
   expect(JSON.parse(Storage.getItem(MAP_LAYERS_DRAWER_LAST_TOGGLED)!).weather.name).toBe('windParticles');
+});
+
+test('an overlay that stays on goes along with the hours, but not past a later time that was chosen', () => {
+  const { getState } = createMapStore({ client: {} as ApolloClient, showToast: () => {} });
+  const rain = { name: 'rainIntensity', label: 'Rain' };
+  onToggleWeather({ ...getState(), value: true, selectedVisibilityData: rain });
+  const shownAt = (hour: number, minute: number) => {
+    vi.setSystemTime(new Date(2026, 5, 1, hour, minute));
+    keepUpWithTime(getState());
+    return new Date(getState().weatherLayerTimestamp!).getHours();
+  };
+  getState().setWeatherLayerTimestamp(new Date(2026, 5, 1, 13).toISOString());
+  expect(shownAt(14, 59)).toBe(13);
+  expect(shownAt(17, 5)).toBe(17);
+  expect(getState().weatherLayerTimestampOptions?.[0]).toEqual(new Date(2026, 5, 1, 15));
+  getState().setWeatherLayerTimestamp(new Date(2026, 5, 1, 20).toISOString());
+  expect(shownAt(19, 0)).toBe(20);
+  expect(shownAt(21, 0)).toBe(21);
 });
 
 const requestReview = () => {};

@@ -42,6 +42,7 @@ const PhotoButton = ({
       <CachedImage
         source={fileData.uri}
         contentFit="cover"
+        className="bg-background-neutral-03"
         style={{ width: 50, height: 50, borderRadius: 8 }}
       />
       <View className="flex-1 gap-0.5">

@@ -90,16 +90,7 @@ export const createBulkState = (
     updateBulkParsedPhotoItem: (uuid, values) => {
       const { autoFill, fileData, fishMeasuringResponse } = get();
       const [byHand, isOutdated] = [autoFill.byHand(), autoFill.isOutdated()];
-      change(
-        (item) =>
-          item.uuid === uuid && {
-            values,
-            byHand,
-            isOutdated,
-            fishMeasuringResponse,
-            ...(fileData.uri ? { fileData } : undefined),
-          },
-      );
+      change((item) => item.uuid === uuid && { values, byHand, isOutdated, fileData, fishMeasuringResponse });
     },
   };
 };

@@ -25,19 +25,20 @@ export const useLogCatches = () => {
   const log = async (item: BulkEntryItem) => {
     const { uuid, values, byHand, isOutdated, fileData, fishMeasuringResponse: answer } = item;
     if (!values || saved.current.has(uuid)) return 0;
+    const hasPhoto = !!fileData.uri;
     const payload = catchPayload(values, { uuid, fileName: fileData.name, answer });
     const { lostPhotos } = await saveRecord(
       { client, queue, uuid },
       CreatePhotoDocument,
-      { ...payload, isGillmark: payload.isGillmark || null, uri: PLACEHOLDER },
+      { ...payload, isGillmark: payload.isGillmark || null, uri: hasPhoto ? PLACEHOLDER : null },
       {
-        pictures: [{ entity: EntityType.JOURNAL_MAIN, filePath: fileData.uri }],
+        pictures: hasPhoto ? [{ entity: EntityType.JOURNAL_MAIN, filePath: fileData.uri }] : [],
         refusedText: 'Failed to save journal entry.',
       },
     );
     saved.current.add(uuid);
     setEnteredByHand(uuid, { fields: byHand, isComplete: true, isOutdated });
-    qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: true }));
+    qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: hasPhoto }));
     return lostPhotos;
   };
 

@@ -6,7 +6,8 @@ import { Path, Rect, Svg } from 'react-native-svg';
 
 import { InfoButton } from '@/journal/catch/form/InfoButton';
 import type { FormScreenProps } from '@/journal/catch/form/routes';
-import { useJournalEntryForm } from '@/journal/catch/form/state/JournalEntryFormProvider';
+import { useJournalEntryStore } from '@/journal/catch/form/state/JournalEntryFormProvider';
+import { useJournalForm } from '@/journal/catch/form/state/JournalFormProvider';
 
 import { IconButtonRow } from './IconButtonRow';
 import { usePhotoIntake } from './usePhotoIntake';
@@ -36,7 +37,8 @@ const Notebook = () => {
 /** Where a new catch begins. */
 export const UploadPhoto = ({ navigation }: FormScreenProps<'UploadPhoto'>) => {
   const takesSeveral = useAmplitudeFeatureFlag('journal-bulk-upload');
-  const resetFileData = useJournalEntryForm((state) => state.resetFileData);
+  const { opened, resetFileData } = useJournalEntryStore().getState();
+  const { setValue } = useJournalForm();
   const handleImageAdd = usePhotoIntake();
 
   const add = async (isCamera: boolean) => {
@@ -46,6 +48,8 @@ export const UploadPhoto = ({ navigation }: FormScreenProps<'UploadPhoto'>) => {
   };
   const goWithout = () => {
     resetFileData();
+    // A photo that was picked first has brought its own time.
+    setValue('dateObject', opened.dateObject);
     navigation.navigate('SelectLocation');
   };
 

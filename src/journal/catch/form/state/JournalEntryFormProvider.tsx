@@ -6,6 +6,8 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from '
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
+import type { FishMeasuringResponse } from '@/journal/catch/form/measuring/fishMeasuringResponse';
+
 import { foundGroups, noFlow } from './conditionFields';
 import { createEntryStore, type EntryState, type FileData } from './createEntryStore';
 import { setFields, useJournalForm } from './JournalFormProvider';
@@ -32,13 +34,14 @@ export const JournalEntryFormProvider = ({
   useKeptForm(
     'catch',
     () => {
-      const { autoFill, entry, fileData } = store.getState();
+      const { autoFill, entry, fileData, fishMeasuringResponse } = store.getState();
       return {
         fields: form.getValues(),
         byHand: autoFill.byHand(),
         isOutdated: autoFill.isOutdated(),
         // A saved photo comes with its entry.
         fileData: fileData.uri === entry?.uri ? undefined : fileData,
+        fishMeasuringResponse,
       };
     },
     () => {
@@ -56,15 +59,16 @@ export const JournalEntryFormProvider = ({
       byHand: string[];
       isOutdated: boolean;
       fileData?: FileData;
+      fishMeasuringResponse: FishMeasuringResponse | null;
     }>('catch');
     const stop = autoFill.watch();
     const saved = enteredByHand(entry?.uuid ?? '');
     const isComplete = !entry || saved.isComplete;
     if (back) {
-      const { fields, byHand, isOutdated, fileData } = back.values;
+      const { fields, byHand, isOutdated, fileData, fishMeasuringResponse } = back.values;
       setFields(form, { ...fields, dateObject: new Date(fields.dateObject) });
       autoFill.keepValues({ fields: byHand, isComplete, isOutdated });
-      if (fileData) showPhoto(fileData);
+      if (fileData) showPhoto(fileData, fishMeasuringResponse);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
     } else if (entry) autoFill.keepValues(saved);
     else setFields(form, noFlow);

@@ -23,9 +23,9 @@ export const MAX_FISH_MEASURING_RETRIES = 1;
 
 const noFile: FileData = { uri: '', type: '', name: '' };
 
-const notMeasured = {
+/** What an earlier scan has found stays until there is a new answer: an edited catch would lose its estimates. */
+const notMeasuring = {
   measuringFish: false,
-  fishMeasuringResponse: null,
   fishMeasuringProgress: 0,
   fishMeasuringError: null,
 };
@@ -73,7 +73,7 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
     /** A new one for each photo. */
     let scans = { failures: 0 };
     return {
-      ...notMeasured,
+      ...notMeasuring,
       ...createBulkState(services, set, get),
       entry,
       opened: { ...form.getValues() },
@@ -93,7 +93,7 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
       showPhoto: (fileData, fishMeasuringResponse = null) => {
         scans = { failures: 0 };
         set({
-          ...notMeasured,
+          ...notMeasuring,
           fileData,
           fishMeasuringResponse,
           maxMeasuringRetriesReached: false,
@@ -114,7 +114,7 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
       measureFishFromImage: async () => {
         if (get().measuringFish) return;
         const ofThisPhoto = scans;
-        set({ ...notMeasured, measuringFish: true });
+        set({ ...notMeasuring, measuringFish: true });
         const result = await measureFish({ file: get().fileData }, (fishMeasuringProgress) => {
           if (scans === ofThisPhoto) set({ fishMeasuringProgress });
         });
@@ -122,7 +122,7 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
         if (result) set({ measuringFish: false, fishMeasuringResponse: result.data });
         else
           set({
-            ...notMeasured,
+            ...notMeasuring,
             fishMeasuringError: 'Failed to measure fish. Please try again.',
             maxMeasuringRetriesReached: ++scans.failures > MAX_FISH_MEASURING_RETRIES,
           });
@@ -131,7 +131,7 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
         set({ fishMeasuringRetries: get().fishMeasuringRetries + 1, showMeasuringStatus: false });
         void get().measureFishFromImage();
       },
-      resetFishMeasuringState: () => set(notMeasured),
+      resetFishMeasuringState: () => set(notMeasuring),
       setShowMeasuringStatus: (showMeasuringStatus) => set({ showMeasuringStatus }),
     };
   });

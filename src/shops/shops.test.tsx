@@ -73,6 +73,7 @@ test('of two quick changes to the waters, neither is lost', async () => {
     fireEvent.click(remove);
     await choose('Remove');
   }
+  await screen.findByText(/^You're offline. Keep the app open/);
   act(() => backend.setOnline(true));
   await waitFor(() => expect(screen.getAllByLabelText(/^Remove /)).toHaveLength(1));
   expect(backend.sent('SetShopWaterbodies').map(({ waterbodyIds }) => waterbodyIds)).toEqual([

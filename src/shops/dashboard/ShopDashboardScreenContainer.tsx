@@ -13,6 +13,7 @@ import type { CrewMember, ShopWater } from '@/shops/model/records';
 import { useShopParams } from '@/shops/model/routes';
 import { useShop, useShopRole } from '@/shops/model/useShop';
 import { MissingShop } from '@/shops/parts/MissingShop';
+import { OfflineLine } from '@/shops/parts/OfflineLine';
 
 import { InviteCrewMemberModal } from './InviteCrewMemberModal';
 import { ShopDashboardScreenView } from './ShopDashboardScreenView';
@@ -79,6 +80,7 @@ export const ShopDashboardScreenContainer = () => {
 
   return (
     <>
+      {role === 'OWNER' && <OfflineLine />}
       <ShopDashboardScreenView
         shop={shop}
         role={role}

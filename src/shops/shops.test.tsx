@@ -173,7 +173,7 @@ test('an address that is not found saves nothing and can be put back; an emptied
   await screen.findByText('Could not find that address. Try a more specific one.');
   act(() => backend.setOnline(false));
   await press('Save changes');
-  await screen.findByText("You're offline. Try again when you have a connection.");
+  await screen.findByText("You're offline. A new address needs a connection.");
   act(() => backend.setOnline(true));
   expect(backend.sent('UpdateShop')).toEqual([]);
 

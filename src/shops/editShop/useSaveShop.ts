@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useWrite } from '@libs/common/app/useWrite';
 import { UPDATE_SHOP_MUTATION } from '@libs/data-access/operations/shops';
 import { useEditedVariables } from '@libs/data-access/saving/editedVariables';
-import { failIfOffline } from '@libs/platform/network/failIfOffline';
+import { isOnline } from '@libs/platform/network/connectivity';
 import { useTell } from '@libs/ui/toasts/useTell';
 
 import { geocodeAddress } from '@/search/model/geocodePlaces';
@@ -20,7 +20,8 @@ const trimmed = ({ name, bio, websiteUrl, address }: ShopProfile): Partial<ShopP
 /** An address is stored with its position or not at all. */
 const locationInput = async (address?: string) => {
   if (!address) return { locationDisplayName: null, locationLat: null, locationLng: null };
-  failIfOffline();
+  // The rest can be saved, and waits for the connection.
+  if (!isOnline()) throw new Error("You're offline. A new address needs a connection.");
   const position = await geocodeAddress(address, { limit: '1' }).catch(() => undefined);
   if (!position) throw new Error('Could not find that address. Try a more specific one.');
   return { locationDisplayName: address, locationLat: position[1], locationLng: position[0] };

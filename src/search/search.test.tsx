@@ -5,9 +5,10 @@ import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
-import type { PropsWithChildren, ReactElement } from 'react';
+import { type PropsWithChildren, type ReactElement, useLayoutEffect } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import { useMapStore } from '@/map/state/MapContext';
 import { MapProvider } from '@/map/state/MapProvider';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 
@@ -101,6 +102,32 @@ test('a chosen lake goes to the map and to the head of the recent ones, whatever
   });
   expect(Storage.getItem('recentSearchTerms')).toBe('["ennis","ruby"]');
   expect(JSON.parse(Storage.getItem('recentSearchResults')!)).toMatchObject([{ id: 2, states: 'MT' }]);
+});
+
+test('a recent result tells how far it is by now, and is not taken for another kind with its number', async () => {
+  const lake = {
+    id: 2,
+    name: 'Ennis Lake',
+    type: 'LAKE',
+    distance: 0.4,
+    centerPoint: JSON.parse(centerPoint),
+  };
+  const Traveller = ({ children }: PropsWithChildren) => {
+    const map = useMapStore();
+    useLayoutEffect(() => map.getState().setUserLocationCoords([-111, 46]), [map]);
+    return children;
+  };
+  index.mockResolvedValue([hit(2, 'Ruby River')]);
+  await openSearch({
+    providers: [...providers, Traveller],
+    stored: { recentSearchResults: JSON.stringify([lake]) },
+  });
+  await screen.findByText('69.1 miles away');
+  await press('Ruby River');
+  expect(JSON.parse(Storage.getItem('recentSearchResults')!)).toMatchObject([
+    { type: 'RIVER' },
+    { type: 'LAKE' },
+  ]);
 });
 
 test('a failed search says so and can be tried again, in the chosen country', async () => {

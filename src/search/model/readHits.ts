@@ -36,12 +36,22 @@ export const hitsToItems = (hits: IndexHit[]): WaterSearchItem[] =>
     distance: milesTo({ ...hit, _rankingInfo }),
   }));
 
+/** How near a river comes only the service can tell, and a town is no spot. */
+const spots = ['LAKE', 'POI', 'FLOW'];
+
+/** Counts the miles anew, from here: a river then shows its length. */
+export const milesFrom = <Item extends WaterSearchItem>(here: Coordinates | null, items: Item[]): Item[] =>
+  items.map((item) => {
+    const place = spots.includes(item.type ?? '') && item.centerPoint?.coordinates;
+    return { ...item, distance: here && areValidCoordinates(place) ? geoDistance(here, place) : null };
+  });
+
 /** So far from the middle of the map the user counts as elsewhere. */
 const ELSEWHERE_MILES = 1;
 
 /**
  * "3 miles away" is read as from the reader. A search around the middle of the map counts from there, so for a user who
- * is elsewhere it is worked out anew. How near a river comes to them only the service could tell: it shows its length.
+ * is elsewhere it is worked out anew.
  */
 export const milesFromUser = (
   items: WaterSearchItem[],
@@ -50,10 +60,7 @@ export const milesFromUser = (
 ): WaterSearchItem[] => {
   if (!user || !centre || geoDistance(user, [centre.longitude, centre.latitude]) < ELSEWHERE_MILES)
     return items;
-  return items.map((item) => {
-    const place = item.type !== 'RIVER' && item.centerPoint?.coordinates;
-    return { ...item, distance: areValidCoordinates(place) ? geoDistance(user, place) : null };
-  });
+  return milesFrom(user, items);
 };
 
 export const canBeChosen = ({ centerPoint }: Pick<WaterSearchItem, 'centerPoint'>) => centerPoint !== null;

@@ -33,9 +33,10 @@ const cleaned = (stored: RecentSearchResult) => ({
   stored,
 });
 
-const identityOf = ({ id, waterId }: WaterSearchItem) => {
+/** Each kind counts its ids for itself. */
+const identityOf = ({ type, id, waterId }: WaterSearchItem) => {
   const identity = id ?? waterId;
-  return typeof identity === 'string' ? identity.replace(/^(mapbox-.*)-\d+$/, '$1') : identity;
+  return identity && `${type} ${String(identity).replace(/^(mapbox-.*)-\d+$/, '$1')}`;
 };
 
 /** Before anything is typed: what the user has searched for and seen, and what is near. */
@@ -51,7 +52,7 @@ export const BrowseResults = ({
   resultClassName,
 }: BrowseProps) => {
   const terms = recentSearches.slice(0, 5);
-  const seen = new Set<unknown>(recentResults.map(({ id }) => id));
+  const seen = new Set(recentResults.map(identityOf));
   const nearby = resultsData.filter((item) => !identityOf(item) || !seen.has(identityOf(item))).slice(0, 5);
   return (
     <>

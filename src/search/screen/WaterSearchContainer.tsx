@@ -5,7 +5,7 @@ import { useMapContext } from '@/map/state/MapContext';
 import { VudeReelsContext } from '@/reels/model/VudeReelsContext';
 import { parseCoordinateInput } from '@/search/model/coordinateInput';
 import { mergeResults } from '@/search/model/mergeResults';
-import { hitsToItems, isReelRiver, milesFromUser } from '@/search/model/readHits';
+import { hitsToItems, isReelRiver, milesFrom, milesFromUser } from '@/search/model/readHits';
 import type { RecentSearchResult } from '@/search/model/records';
 import { SearchNotice } from '@/search/results/SearchNotice';
 import { SearchView } from '@/search/results/SearchView';
@@ -44,6 +44,9 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
     delayMs: UNTIL_GEOCODING_MS,
   });
   const results = mergeResults(query, milesFromUser(hitsToItems(hits), user, mapCenter), places);
+  // Both may have moved since those were chosen.
+  const here = user ?? (mapCenter && [mapCenter.longitude, mapCenter.latitude]);
+  const recentResults = milesFrom(here, recents.recentResults);
 
   const chooseAgain = (stored: RecentSearchResult) => {
     if (stored.centerPoint?.coordinates?.length === 2) choose(stored);
@@ -60,7 +63,7 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
         hasSearchQuery={query !== ''}
         status={status === 'answered' && isPending ? 'loading' : status}
         recentSearches={recents.recentSearches}
-        recentResults={isForReel ? recents.recentResults.filter(isReelRiver) : recents.recentResults}
+        recentResults={isForReel ? recentResults.filter(isReelRiver) : recentResults}
         onPress={choose}
         onRecentSearchPress={setQuery}
         onRecentResultPress={chooseAgain}

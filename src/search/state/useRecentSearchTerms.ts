@@ -26,7 +26,7 @@ const results: RecentList<RecentSearchResult> = {
   most: 3,
   complaint: 'Error loading recent results:',
   isEntry: (stored) => typeof stored === 'object' && stored !== null,
-  isSame: (one, other) => one.id === other.id,
+  isSame: (one, other) => one.id === other.id && one.type === other.type,
 };
 
 const read = <Entry>({ key, complaint, isEntry }: RecentList<Entry>): Entry[] => {

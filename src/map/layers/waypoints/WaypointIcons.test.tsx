@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { ask, connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 import { type ReactNode, useLayoutEffect } from 'react';
@@ -26,12 +26,15 @@ const Map = () => {
   );
 };
 
-test('a waypoint from a file is on the map also with its altitude', async () => {
-  connectBackend();
+test('what another phone has imported comes to the open map with its user, also with an altitude', async () => {
+  const backend = connectBackend();
+  await renderScreens({ Map }, { providers: [MapLayersProvider, MapProvider] });
+  await screen.findByRole('button', { name: 'Gravel bar camp' });
   await ask(
     `mutation ($geometry: String!) { createZozedUzor(uuid: "lookout", title: "Lookout", geometry: $geometry) { uuid } }`,
     { geometry: '{"type":"Point","coordinates":[-111,45,2100]}' },
   );
-  await renderScreens({ Map }, { providers: [MapLayersProvider, MapProvider] });
+  act(() => backend.setOnline(false));
+  act(() => backend.setOnline(true));
   expect(await screen.findByRole('button', { name: 'Lookout' })).toBeTruthy();
 });

@@ -1,5 +1,7 @@
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { onComeBack } from '@libs/data-access/client/onComeBack';
+import { useEffect } from 'react';
 
 import { WaypointVisibilityId } from '@/map/state/catalogues/userContentVisibilities';
 import { useTapMode } from '@/map/state/layerKit/useTapMode';
@@ -30,7 +32,9 @@ const DraftWaypoint = () => {
 /** The user's own places. Hazards have a layer of their own. */
 export const WaypointIcons = () => {
   const { onMyPlacePress } = useMapScreen().presses;
-  const myPlaces = useWaypoints().waypoints;
+  const { waypoints: myPlaces, refetch } = useWaypoints();
+  // The map stays open for as long as the app does, and another phone adds to them meanwhile.
+  useEffect(() => onComeBack(() => void refetch().catch(() => undefined)), [refetch]);
   const isShown = useMapLayersContext(({ ugcVisibilities }) => !!ugcVisibilities[WaypointVisibilityId]);
   const moved = useMapContext((map) => (map.editMyPlace ? map.selectedWaypoint?.uuid : undefined));
   const { isPlacing } = useTapMode();

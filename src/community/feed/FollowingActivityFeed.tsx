@@ -9,9 +9,13 @@ import { TripReportCard } from '@/community/trips/TripReportCard';
 
 import { ActivityCard } from './ActivityCard';
 import { FeedList } from './FeedList';
+import { useRenewAfter } from './useRenewAfter';
 
 const renderItem = ({ item }: { item: FollowingActivityItem }) =>
   isTripReport(item) ? <TripReportCard item={item} /> : <ActivityCard item={item} />;
+
+/** What changes who is in the list, or what a card counts. */
+const writes = ['FollowUser', 'UnfollowUser', 'CreateTripReportComment'];
 
 /** What the people whom the user follows have done lately. It asks only while it is drawn. */
 export const FollowingActivityFeed = ({ header }: { header?: ReactElement }) => {
@@ -19,6 +23,7 @@ export const FollowingActivityFeed = ({ header }: { header?: ReactElement }) => 
     variables: { limit: 20, offset: 0 },
     fetchPolicy: 'cache-and-network',
   });
+  useRenewAfter(writes, GET_FOLLOWING_ACTIVITY, query, 'followingActivity');
   return (
     <FeedList
       {...usePaging(query, 'followingActivity')}

@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@apollo/client/react';
+import { navigationRef } from '@libs/common/app/navigationRef';
 import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
 import { GET_ROUTES } from '@libs/data-access/operations/routes';
 import { DELETE_JOURNAL_ENTRIES } from '@libs/data-access/operations/trips';
@@ -16,6 +17,7 @@ import { create } from 'zustand';
 import { CommunityFeedScreen, GroupDetailScreen, TripReportDetailScreen } from '@/community';
 import { press, samples, type } from '@/community/testing';
 import { MapProvider } from '@/map/state/MapProvider';
+import { FollowButton } from '@/profile';
 
 import { useCommunityFeed } from './useCommunityFeed';
 
@@ -99,6 +101,55 @@ test('what the user has written in a group is in the feed when they come back to
   await waitFor(() => expect(screen.queryByLabelText('Group post input')).toBeNull());
   await press('Go back');
   await waitFor(() => expect(screen.getAllByTestId('feed card')[0]!.textContent).toContain('Who drives?'));
+});
+
+test.each(['Everyone feed', 'Following feed'])(
+  'a trip report has its new comment also in the "%s"',
+  async (list) => {
+    connectBackend();
+    const { items }: { items: { contentType: string; journalEntryUuid: string; commentCount: number }[] } =
+      await ask('{ followingActivity(limit: 20) { items { contentType journalEntryUuid commentCount } } }');
+    const { journalEntryUuid, commentCount } = items.find(
+      ({ contentType }) => contentType === 'trip_report',
+    )!;
+    const counts = () =>
+      screen.queryAllByLabelText(/^\d+ comments?, view all$/).map(({ textContent }) => textContent);
+    await renderScreens(
+      { CommunityFeed: CommunityFeedScreen, TripReportDetail: TripReportDetailScreen },
+      { providers: [MapProvider] },
+    );
+    await press('Filter feed');
+    await press(list);
+    await screen.findAllByTestId('feed card');
+    act(() => openScreen('TripReportDetail', { journalEntryUuid }));
+    await press('Add comment');
+    await type('Comment input', 'Lovely');
+    await press('Submit comment');
+    await screen.findByText(/Lovely/, { ignore: 'textarea' });
+    await press('Go back');
+    await waitFor(() => expect(counts()).toContain(`${commentCount + 1} comments`));
+  },
+);
+
+test('whom the user no longer follows leaves the list of those they follow', async () => {
+  connectBackend();
+  const { items }: { items: { authorUuid: string; firstName: string }[] } = await ask(
+    '{ followingActivity(limit: 20) { items { authorUuid firstName } } }',
+  );
+  const { authorUuid, firstName } = items[0]!;
+  const cards = () => screen.getAllByTestId('feed card').map(({ textContent }) => textContent);
+  await renderScreens(
+    { CommunityFeed: CommunityFeedScreen, Paddler: () => <FollowButton targetUuid={authorUuid} /> },
+    { providers: [MapProvider] },
+  );
+  await press('Filter feed');
+  await press('Following feed');
+  await waitFor(() => expect(cards()).toContainEqual(expect.stringContaining(firstName)));
+  act(() => openScreen('Paddler'));
+  await press('Unfollow user');
+  await screen.findByLabelText('Follow user');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(cards()).not.toContainEqual(expect.stringContaining(firstName)));
 });
 
 test('a feed that fails leaves the tabs, and the people whom the user follows', async () => {

@@ -30,7 +30,7 @@ export const AccessTab = ({ tabKey, water, places: { places, isKnown }, showPlac
       >
         <ListRows>
           {rows.map((kind) => (
-            <PlaceKindRow key={kind.key} kind={kind} places={byKind.get(kind.key)} showPlaces={showPlaces} />
+            <PlaceKindRow key={kind.key} kind={kind} showPlaces={showPlaces} />
           ))}
         </ListRows>
         {rows.length === 0 && isKnown && <SectionText>No points are known along this water yet.</SectionText>}

@@ -3,24 +3,18 @@ import { ListItem } from '@libs/ui/sheets/list/drawerListKit';
 
 import type { CountedKind } from '@/waters/model/placeKinds';
 
-import type { PlaceList, WaterTabProps } from './WaterTab';
+import type { WaterTabProps } from './WaterTab';
 
 interface Props extends Pick<WaterTabProps, 'showPlaces'> {
   kind: Pick<CountedKind, 'key' | 'label' | 'singularLabel' | 'count'>;
-  /** None until they have come. */
-  places?: PlaceList['places'];
 }
 
 /** One kind of places along a water. Leads to the list of them. */
-export const PlaceKindRow = ({
-  kind: { key, label, singularLabel, count },
-  places = [],
-  showPlaces,
-}: Props) => {
+export const PlaceKindRow = ({ kind: { key, label, singularLabel, count }, showPlaces }: Props) => {
   const counted = `${count} ${count === 1 ? singularLabel : label}`;
   return (
     <ListItem
-      onPress={() => showPlaces({ kind: key, label, places })}
+      onPress={() => showPlaces({ kind: key, label })}
       leftChild={<PlaceIcon kind={key} size={40} />}
       rightChild={<ListItem.Chevron />}
       accessibilityLabel={counted}

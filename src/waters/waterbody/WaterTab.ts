@@ -1,12 +1,11 @@
 import type { WaterPlaces } from '@/waters/data/useWaterPlaces';
-import type { Water, WaterPlace } from '@/waters/model/Water';
+import type { Water } from '@/waters/model/Water';
 import type { SpeciesRequest } from '@/waters/species/SpeciesBody';
 
-/** The places of one kind, to choose from. */
+/** A list to choose from: the places of one kind. */
 export interface PlaceList {
   kind: string;
   label: string;
-  places: readonly WaterPlace[];
 }
 
 /** What each tab of a water's drawer gets. */

@@ -160,7 +160,14 @@ export const WaterbodyDrawer = ({
       {species && (
         <SpeciesDrawer key={species.speciesTag} {...species} onClose={() => setSpecies(undefined)} />
       )}
-      {list && <POIListDrawer list={list} onPoiPress={openPlace} onDismissed={() => setList(undefined)} />}
+      {list && (
+        <POIListDrawer
+          list={list}
+          places={places}
+          onPoiPress={openPlace}
+          onDismissed={() => setList(undefined)}
+        />
+      )}
     </>
   );
 };

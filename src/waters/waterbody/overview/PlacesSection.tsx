@@ -28,7 +28,7 @@ export const PlacesSection = ({
     >
       <ListRows>
         {kinds.map((kind) => (
-          <PlaceKindRow key={kind.key} kind={kind} places={byKind.get(kind.key)} showPlaces={showPlaces} />
+          <PlaceKindRow key={kind.key} kind={kind} showPlaces={showPlaces} />
         ))}
         <MoreRow label="See all points" onPress={() => openTab('pointsOfInterest')} />
       </ListRows>

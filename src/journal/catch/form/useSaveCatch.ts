@@ -5,34 +5,9 @@ import { CreatePhotoDocument, UpdatePhotoDocument } from '@libs/data-access/oper
 import { EntityType } from '@libs/data-access/uploads';
 
 import { storedAnswer } from './measuring/fishMeasuringResponse';
-import { type CatchPayload, catchPayload, catchProperties, PLACEHOLDER } from './state/catchPayload';
+import { catchPayload, catchProperties, comparedWith, PLACEHOLDER } from './state/catchPayload';
 import { useJournalEntryStore } from './state/JournalEntryFormProvider';
 import type { JournalFormValues } from './state/journalFormSchema';
-import type { CatchEntry } from './state/startingValues';
-
-const amounts = [
-  ['temperature', 'temperatureUnit'],
-  ['waterTemperature', 'waterTemperatureUnit'],
-  ['flowAmount', 'flowUnit'],
-] as const;
-
-/** What an edit is compared with. */
-const asOpened = (entry: CatchEntry, opened: JournalFormValues, now: CatchPayload) => {
-  const before = catchPayload(opened, {
-    uuid: now.uuid,
-    fileName: entry.fileName,
-    answer: storedAnswer(entry),
-  });
-  const hasMoved = now.latitude && (now.latitude !== before.latitude || now.longitude !== before.longitude);
-  // Another phone may have changed the unit: a new amount goes with its own.
-  const units = amounts.filter(([amount]) => now[amount] != null && now[amount] !== before[amount]);
-  return {
-    ...before,
-    ...Object.fromEntries(units.map(([, unit]) => [unit, null])),
-    // The server takes a position only as a whole.
-    ...(hasMoved && { latitude: null, longitude: null }),
-  };
-};
 
 /** Saves the form as a new catch, or over the one that is edited. It completes with true when the form may close. */
 export const useSaveCatch = () => {
@@ -59,7 +34,10 @@ export const useSaveCatch = () => {
     };
     const saved = await (entry
       ? save(UpdatePhotoDocument, payload, {
-          before: asOpened(entry, opened, payload),
+          before: comparedWith(
+            catchPayload(opened, { uuid, fileName: entry.fileName, answer: storedAnswer(entry) }),
+            payload,
+          ),
           ...options,
           savedText: 'Journal entry updated',
           failedText: 'Failed to update journal entry.',

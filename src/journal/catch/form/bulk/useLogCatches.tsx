@@ -2,15 +2,24 @@ import { useApolloClient } from '@apollo/client/react';
 import { lostPhotosText } from '@libs/common/app/useSaveRecord';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { setEnteredByHand } from '@libs/data-access/enteredByHand';
-import { CreatePhotoDocument } from '@libs/data-access/operations/catches';
+import { CreatePhotoDocument, UpdatePhotoDocument } from '@libs/data-access/operations/catches';
 import { saveRecord } from '@libs/data-access/saving/saveRecord';
 import { EntityType, useFileUploadQueue } from '@libs/data-access/uploads';
 import { ErrorToast, SuccessToast, ToastContext } from '@libs/ui/toasts';
 import { useContext, useRef, useState } from 'react';
 
-import { catchPayload, catchProperties, PLACEHOLDER } from '@/journal/catch/form/state/catchPayload';
+import {
+  catchPayload,
+  catchProperties,
+  comparedWith,
+  PLACEHOLDER,
+} from '@/journal/catch/form/state/catchPayload';
+import type { JournalFormValues } from '@/journal/catch/form/state/journalFormSchema';
 
 import type { BulkEntryItem } from './createBulkState';
+
+const payloadOf = ({ uuid, fileData, fishMeasuringResponse }: BulkEntryItem, values: JournalFormValues) =>
+  catchPayload(values, { uuid, fileName: fileData.name, answer: fishMeasuringResponse });
 
 /** Saves each entry as a catch. Completes with true once all survive the end of the app. */
 export const useLogCatches = () => {
@@ -19,26 +28,39 @@ export const useLogCatches = () => {
   const { showToast, showNotice } = useContext(ToastContext);
   const [isSaving, setSaving] = useState(false);
   const isPressed = useRef(false);
-  /** After a failure, another press goes on where it stopped. */
-  const saved = useRef(new Set<string>());
+  /** After a failure, another press goes on where it stopped. Of what is saved it sends what was changed since. */
+  const saved = useRef(new Map<string, BulkEntryItem>());
 
-  const log = async (item: BulkEntryItem) => {
-    const { uuid, values, byHand, isOutdated, fileData, fishMeasuringResponse: answer } = item;
-    if (!values || saved.current.has(uuid)) return 0;
+  const log = async (entry: BulkEntryItem) => {
+    const earlier = saved.current.get(entry.uuid);
+    // A stored photo can be replaced, but not removed.
+    const item = earlier && !entry.fileData.uri ? { ...entry, fileData: earlier.fileData } : entry;
+    const { uuid, values, byHand, isOutdated, fileData } = item;
+    if (!values || earlier?.values === values) return 0;
     const hasPhoto = !!fileData.uri;
-    const payload = catchPayload(values, { uuid, fileName: fileData.name, answer });
-    const { lostPhotos } = await saveRecord(
-      { client, queue, uuid },
-      CreatePhotoDocument,
-      { ...payload, isGillmark: payload.isGillmark || null, uri: hasPhoto ? PLACEHOLDER : null },
-      {
-        pictures: hasPhoto ? [{ entity: EntityType.JOURNAL_MAIN, filePath: fileData.uri }] : [],
-        refusedText: 'Failed to save journal entry.',
-      },
-    );
-    saved.current.add(uuid);
+    const payload = payloadOf(item, values);
+    const record = { client, queue, uuid };
+    const options = {
+      pictures:
+        hasPhoto && fileData.uri !== earlier?.fileData.uri
+          ? [{ entity: EntityType.JOURNAL_MAIN, filePath: fileData.uri }]
+          : [],
+      refusedText: 'Failed to save journal entry.',
+    };
+    const { lostPhotos } = earlier?.values
+      ? await saveRecord(record, UpdatePhotoDocument, payload, {
+          before: comparedWith(payloadOf(earlier, earlier.values), payload),
+          ...options,
+        })
+      : await saveRecord(
+          record,
+          CreatePhotoDocument,
+          { ...payload, isGillmark: payload.isGillmark || null, uri: hasPhoto ? PLACEHOLDER : null },
+          options,
+        );
+    saved.current.set(uuid, item);
     setEnteredByHand(uuid, { fields: byHand, isComplete: true, isOutdated });
-    qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: hasPhoto }));
+    if (!earlier) qmAmpli.journalEntrySaved(catchProperties(values, payload, { photo: hasPhoto }));
     return lostPhotos;
   };
 

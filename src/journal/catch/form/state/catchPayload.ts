@@ -65,6 +65,25 @@ export const catchPayload = (values: JournalFormValues, { uuid, fileName, answer
 
 export type CatchPayload = ReturnType<typeof catchPayload>;
 
+const amounts = [
+  ['temperature', 'temperatureUnit'],
+  ['waterTemperature', 'waterTemperatureUnit'],
+  ['flowAmount', 'flowUnit'],
+] as const;
+
+/** What an edit is compared with, where `before` is what was saved. */
+export const comparedWith = (before: CatchPayload, now: CatchPayload) => {
+  const hasMoved = now.latitude && (now.latitude !== before.latitude || now.longitude !== before.longitude);
+  // Another phone may have changed the unit: a new amount goes with its own.
+  const units = amounts.filter(([amount]) => now[amount] != null && now[amount] !== before[amount]);
+  return {
+    ...before,
+    ...Object.fromEntries(units.map(([, unit]) => [unit, null])),
+    // The server takes a position only as a whole.
+    ...(hasMoved && { latitude: null, longitude: null }),
+  };
+};
+
 const withUnit = (value: string | undefined, unit = '', between = '') =>
   value ? `${value}${between}${unit}` : '';
 

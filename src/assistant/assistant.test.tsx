@@ -1,6 +1,7 @@
 import { navigate } from '@libs/common/app/navigationRef';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend } from '@testing/backend';
+import { holdBack } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
 
 import { CastwiseNavigator } from './CastwiseNavigator';
@@ -103,4 +104,30 @@ test('a conversation deleted in its chat leaves the history, but not when the se
   await remove();
   await screen.findByRole('button', { name: /Best time for the Gallatin/ });
   expect(screen.queryByText('Ennis Lake with kids')).toBeNull();
+});
+
+test('what is added to the feedback while it is sent stays, and can be sent too', async () => {
+  const backend = connectBackend();
+  await open();
+  await press('Where can I paddle near me?');
+  await waitOut('Submit feedback');
+  const openForm = () => fireEvent.click(screen.getByText('Submit feedback'));
+  openForm();
+  fireEvent.click(await screen.findByRole('radio', { name: 'Too Short' }));
+  const answer = holdBack('SubmitAiFeedback');
+  await press('Submit Feedback');
+  await press('Close');
+  openForm();
+  const comment = () => screen.getByPlaceholderText('What was wrong or missing?');
+  fireEvent.change(comment(), { target: { value: 'No depths' } });
+  answer();
+  await screen.findByText('Thank you!');
+  await press('OK');
+  expect(comment()).toHaveProperty('value', 'No depths');
+
+  await press('Submit Feedback');
+  await screen.findByText('Thank you!');
+  await press('OK');
+  expect(screen.queryByText('Help us improve')).toBeNull();
+  expect(backend.sent('SubmitAiFeedback').map(({ feedback }) => feedback)).toEqual([undefined, 'No depths']);
 });

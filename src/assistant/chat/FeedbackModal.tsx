@@ -7,7 +7,7 @@ import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { MaterialIcon } from '@libs/ui/icons';
 import { CustomTextInputField } from '@libs/ui/inputs/textField/CustomTextInputField';
 import { ModalWindow } from '@libs/ui/modals/ModalWindow';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -57,6 +57,10 @@ export const FeedbackModal = ({ visible, onClose, conversationId, isPositive = f
   const [option, setOption] = useState<string | null>(null);
   const [comment, setComment] = useState('');
   const { send, isSending } = useSendFeedback();
+  const latest = useRef({ option, comment });
+  useEffect(() => {
+    latest.current = { option, comment };
+  }, [option, comment]);
 
   const submit = async () => {
     const feedback = comment.trim() || null;
@@ -72,6 +76,8 @@ export const FeedbackModal = ({ visible, onClose, conversationId, isPositive = f
     if (outcome === 'failed') void showAlert('Error', 'Failed to submit feedback. Please try again.');
     if (outcome !== 'sent') return;
     ampli.chatbotFeedbackSubmitted();
+    // What the user has changed meanwhile is still to be sent.
+    if (latest.current.option !== option || latest.current.comment !== comment) return;
     onClose();
     setOption(null);
     setComment('');

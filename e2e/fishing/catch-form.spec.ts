@@ -63,6 +63,7 @@ test('of several photos, one without a position is placed on the map', async ({ 
   await expect(page.getByText('1 Species, 1 Lengths Identified.')).toBeVisible();
   await expect(page.getByText('1 Catches Missing Details')).toBeVisible();
 
+  await expect(button(/Add Location/).locator('img')).toBeVisible();
   await button(/Add Location/).click();
   await expect(page.getByText('Drag to adjust your location')).toBeVisible();
   await button('Save').click();

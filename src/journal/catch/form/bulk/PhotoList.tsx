@@ -42,8 +42,7 @@ const PhotoButton = ({
       <CachedImage
         source={fileData.uri}
         contentFit="cover"
-        className="bg-background-neutral-03"
-        style={{ width: 50, height: 50, borderRadius: 8 }}
+        className="size-12.5 rounded-lg bg-background-neutral-03"
       />
       <View className="flex-1 gap-0.5">
         <Text numberOfLines={1} className="font-secondary-700 text-sm text-text-neutral-01">

@@ -20,6 +20,10 @@ export const navigateToDashboardMap = (params: Routes['Map'] = {}, done?: () => 
   done?.();
 };
 
+/** Opens the form for a comment on a water or a place, over the main map. */
+export const navigateToDashboardComment = (place: Routes['Comments']) =>
+  openInTab('MapNavigator', ['Comments', place], 'Unable to open the comment');
+
 /** Opens a screen of the tab "Journal", from any screen. `done` runs however it ends. */
 export const navigateToDashboardJournal = (
   target: Extract<Nested<TabScreens['Journal']>, { screen: string }>,

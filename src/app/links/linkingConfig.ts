@@ -105,7 +105,8 @@ const readPath = (path: string) => {
   const isMapTab = route.name === 'MapNavigator';
   const params = readLinkParams(isMapTab ? 'Map' : route.name, query);
   // Without its screen the tab would show what was last open there.
-  if (isMapTab) Object.assign(route, { state: { routes: [{ name: 'Map', params }] } });
+  if (isMapTab)
+    Object.assign(route, { state: { routes: [{ name: 'Map', params, ...(!query && { path: place }) }] } });
   else if (Object.keys(params).length > 0)
     Object.assign(route, { params: { ...params, ...route.params }, path: undefined });
   return state;

@@ -1,4 +1,8 @@
-import { navigateToDashboardJournal, navigateToDashboardMap } from '@libs/common/app/dashboardNavigation';
+import {
+  navigateToDashboardComment,
+  navigateToDashboardJournal,
+  navigateToDashboardMap,
+} from '@libs/common/app/dashboardNavigation';
 import { navigate } from '@libs/common/app/navigationRef';
 import { findKeptForms, keepForms, openForms } from '@libs/common/app/useKeptForm';
 import { within } from '@libs/platform/pause';
@@ -32,6 +36,7 @@ export const KeptForm = ({ children }: PropsWithChildren) => {
           map.setState({ ...work, drawerSnap: null });
         } else if (form === 'trip')
           navigateToDashboardJournal({ screen: 'JournalForm', params: screen.params as object });
+        else if (form === 'comment') navigateToDashboardComment(screen.params);
         else if (form === 'catch')
           // The photo that a new catch begins with is there by now.
           navigate(

@@ -103,7 +103,7 @@ const sentOnce = async (backend: ReturnType<typeof connectBackend>, name: string
 const answerScans = (answer: object) => {
   const others = fetch;
   vi.stubGlobal('fetch', (url: string, init: RequestInit) =>
-    url.endsWith('/predict') ? Promise.resolve(Response.json(answer)) : others(url, init),
+    /(\/predict|\.jpg)$/.test(url) ? Promise.resolve(Response.json(answer)) : others(url, init),
   );
 };
 
@@ -391,21 +391,28 @@ test('of several catches, one that was saved before the phone was full can still
   expect(await sentOnce(backend, 'UpdatePhoto')).toEqual({ uuid, notes: 'At dusk' });
 });
 
-test('a scanned photo is back with its fish when the phone has ended the hidden app', async () => {
-  await open();
-  answerScans({ species: 'Brown Trout', predicted_length: 12.346 });
-  await addPhotos(photo());
-  await press('Scan Photo');
-  await screen.findByText('12.3 in');
-  onTestFinished(keepForms(() => undefined));
-  act(() => simulation.setState({ appState: 'background' }));
-  await findKeptForms();
-  cleanup();
-  simulation.setState({ appState: undefined });
-  await open();
-  act(() => navigate('JournalForm', { screen: 'Form' }));
-  expect(await screen.findByText('12.3 in')).toBeTruthy();
-});
+test.each([
+  ['a new catch', undefined],
+  ['a saved catch', { ...savedCatch, uri: 'https://fish.example/1.jpg', fileName: '1.jpg' }],
+])(
+  'the scanned photo of %s is back with its fish when the phone has ended the hidden app',
+  async (_, entry) => {
+    await open(entry);
+    answerScans({ species: 'Brown Trout', predicted_length: 12.346 });
+    if (!entry) await addPhotos(photo());
+    await press('Scan Photo');
+    await screen.findByText('12.3 in');
+    type('Notes', 'At dusk');
+    onTestFinished(keepForms(() => undefined));
+    act(() => simulation.setState({ appState: 'background' }));
+    await findKeptForms();
+    cleanup();
+    simulation.setState({ appState: undefined });
+    await open(entry);
+    if (!entry) act(() => navigate('JournalForm', { screen: 'Form' }));
+    expect(await screen.findByText('12.3 in')).toBeTruthy();
+  },
+);
 
 test('the back key and a link ask before a catch is lost', async () => {
   await open();

@@ -68,7 +68,8 @@ export const JournalEntryFormProvider = ({
       const { fields, byHand, isOutdated, fileData, fishMeasuringResponse } = back.values;
       setFields(form, { ...fields, dateObject: new Date(fields.dateObject) });
       autoFill.keepValues({ fields: byHand, isComplete, isOutdated });
-      if (fileData) showPhoto(fileData, fishMeasuringResponse);
+      if (fileData || fishMeasuringResponse)
+        showPhoto(fileData ?? store.getState().fileData, fishMeasuringResponse);
       if (back.photos[0]) applyPickedPhoto(back.photos[0], true);
     } else if (entry) autoFill.keepValues(saved);
     else setFields(form, noFlow);

@@ -46,9 +46,10 @@ const Marker = memo(({ hazard, place }: { hazard: Hazard; place: Coordinates }) 
 
 const placed = (hazard: Hazard) => {
   const point = parseGeometry(hazard.geometry);
-  return isValidPointGeometry(point) && point.coordinates.length === 2
-    ? [{ hazard, place: point.coordinates }]
-    : [];
+  if (!isValidPointGeometry(point)) return [];
+  // One that began as a file's waypoint may have an altitude, with which the marker would draw nothing.
+  const [longitude, latitude] = point.coordinates;
+  return [{ hazard, place: [longitude, latitude] as Coordinates }];
 };
 
 /** The user's own hazards and everybody else's, in the colour of their age. */

@@ -22,6 +22,7 @@ export const UserProvider = ({ children }: PropsWithChildren) => {
       favoriteBodiesOfWater: appUser?.favoritebodiesofwater ?? [],
       isAuthChecked,
       isLoggedIn,
+      keepBookmark: session.keepBookmark,
       login: session.login,
       logout: session.logout,
       refetchAppUser: session.refetchAppUser,

@@ -137,6 +137,14 @@ export class Session {
     }
   };
 
+  /** For one that the server has taken without sending the user's record afterwards. */
+  keepBookmark = (id: string, isSet: boolean) => {
+    const { appUser } = this.state.getState();
+    if (!appUser) return;
+    const others = (appUser.favoritebodiesofwater ?? []).filter((each) => each !== id);
+    this.receive({ ...appUser, token: null, favoritebodiesofwater: isSet ? [...others, id] : others });
+  };
+
   /** Completes when the server no longer knows the account. Its user is signed out then. */
   deleteAccount = async (options: { variables: DeleteAppUserMutationVariables }) => {
     const user = signedInUser();

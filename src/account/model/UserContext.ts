@@ -19,6 +19,8 @@ interface UserContextValue {
   isAuthChecked: boolean;
   /** True from the moment there is a token, also while its user isn't known yet. */
   isLoggedIn: boolean;
+  /** Whether that water is bookmarked, until the user's record comes again. */
+  keepBookmark: (id: string, isSet: boolean) => void;
   login: (token: string) => Promise<void>;
   logout: () => Promise<void>;
   /** Completes with the server's answer, and fails without one. */
@@ -37,6 +39,7 @@ export const UserContext = createContext<UserContextValue>({
   favoriteBodiesOfWater: [],
   isAuthChecked: false,
   isLoggedIn: false,
+  keepBookmark: () => undefined,
   login: nothing,
   logout: nothing,
   refetchAppUser: nothing,

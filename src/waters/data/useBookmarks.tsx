@@ -10,8 +10,13 @@ const PATIENCE = 5000;
 
 /** The user's bookmarked waters. */
 export const useBookmarks = () => {
-  const { favoriteBodiesOfWater, refetchAppUser, updateFavoriteWater, updateFavoriteWaterLoading } =
-    useUser();
+  const {
+    favoriteBodiesOfWater,
+    keepBookmark,
+    refetchAppUser,
+    updateFavoriteWater,
+    updateFavoriteWaterLoading,
+  } = useUser();
   const { problem } = useTell();
   const has = (id: string | number | null | undefined) => favoriteBodiesOfWater.includes(String(id));
   /** False after a failure, which it tells. */
@@ -31,6 +36,7 @@ export const useBookmarks = () => {
       PATIENCE,
       refetchAppUser().catch(() => undefined),
     );
+    if (isAccepted && !user) keepBookmark(id, isAdded);
     if (isAccepted || (user && !!user.favoritebodiesofwater?.includes(id) === isAdded)) return true;
     problem("Your bookmarks couldn't be changed. Please try again.");
     return false;

@@ -8,7 +8,7 @@ import { useMapStore } from '@/map/state/MapContext';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
 import { MapProvider } from '@/map/state/MapProvider';
 
-test('a water that the map knows by its uuid alone can be bookmarked', async () => {
+test('a water that the map knows by its uuid alone can be bookmarked, also if only that request comes through', async () => {
   const backend = connectBackend();
   const { id, uuid } = await ask('{ bodyOfWater(id: 1) { id uuid } }');
   const water = { id: 0, uuid, name: '', geometry: '', waterType: 'RIVER', states: [], imagesV2: [] };
@@ -24,6 +24,11 @@ test('a water that the map knows by its uuid alone can be bookmarked', async () 
   };
   await renderScreens({ Map }, { providers: [MapLayersProvider, MapProvider] });
   fireEvent.click(screen.getByText('Open'));
-  fireEvent.click(await screen.findByLabelText(/bookmark$/i));
+  const button = await screen.findByLabelText(/bookmark$/i);
+  const before = button.getAttribute('aria-label');
+  backend.refuse('AppUser');
+  fireEvent.click(button);
   await waitFor(() => expect(backend.sent('updateFavoriteWater')[0]).toMatchObject({ bodyOfWaterId: id }));
+  // Else the next press would take it back.
+  await screen.findByLabelText(before === 'Bookmark' ? 'Unbookmark' : 'Bookmark');
 });

@@ -4,7 +4,7 @@ import { askBackend, createUser, signIn, submitLogIn } from './support/accounts'
 import { openApp, paddler } from './support/openApp';
 import { expect, test } from './support/test';
 
-const drawer = (page: Page) => page.getByTestId('drawer');
+const drawer = (page: Page) => page.getByTestId('drawer').last();
 const tab = (page: Page, name: string) => page.getByTestId(`TAB.${name}`);
 
 /** A link reaches the running app. */

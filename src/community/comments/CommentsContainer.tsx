@@ -43,7 +43,7 @@ const AddComment = () => {
     () => isBegun,
   );
   const change = (set: (value: string) => void) => (value: string) => {
-    if (state === 'error' || back) recall();
+    if (back) recall();
     set(value);
   };
 

@@ -15,7 +15,7 @@ interface Entered {
   /** The other values still have to be looked up: they are missing, or those of an earlier time or place. */
   isOutdated?: boolean;
   /** Until they are: the conditions as this phone knows them. What differs by then is from another phone, and stays. */
-  seen?: Record<string, string | null | undefined>;
+  seen?: object;
   /** Where a trip's route began when the user linked its water. */
   linkedAt?: Place;
 }

@@ -57,7 +57,7 @@ test.each([
 
 test('the order page is told the design', () => {
   const order = {
-    orderNumber: 1042,
+    orderNumber: '1042',
     reelStyle: 'ported',
     reelColor: 'pellick gray',
     lineColor: null,

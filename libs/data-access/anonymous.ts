@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { TypedDocumentNode } from '@apollo/client';
 
 /** The same operation without its name on the wire; the name only serves to generate its types. */
 export const anonymous = <Result, Variables>(document: TypedDocumentNode<Result, Variables>) =>

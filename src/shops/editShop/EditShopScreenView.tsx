@@ -29,6 +29,7 @@ export const EditShopScreenView = ({ shop, saving, onSave }: Props) => {
   });
   return (
     <FormPage
+      isBusy={saving}
       button={{
         label: saving ? 'Saving…' : 'Save',
         accessibilityLabel: 'Save changes',

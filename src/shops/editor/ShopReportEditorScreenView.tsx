@@ -48,6 +48,7 @@ export const ShopReportEditorScreenView = (props: Props) => {
 
   return (
     <FormPage
+      isBusy={!!running}
       scrollRef={scroll}
       scrollEnabled={!isMapActive}
       onLayout={({ nativeEvent }) => setViewportHeight(nativeEvent.layout.height)}

@@ -41,6 +41,8 @@ export const CreatePlacePostScreen = () => {
   const exit = useScreenExit();
   const { checkName, nameGate } = useNameCheck('Before you post,', 'Continue to post');
   const draft = useDraft({
+    about: place,
+    onBack: setPlace,
     maySend: checkName,
     onSend: async (post) => {
       const about = place?.type === 'POI' ? { poiId: place.id } : { waterId: place?.id };

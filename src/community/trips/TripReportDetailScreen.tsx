@@ -78,6 +78,7 @@ export const TripReportDetailScreen = ({ route: { params } }: ScreenProps<'TripR
         <Composer
           key={journalEntryUuid}
           isHidden={!isComposing}
+          onBack={compose}
           maxLength={500}
           placeholder="Add a comment..."
           labels={{ input: 'Comment input', send: 'Submit comment' }}

@@ -39,7 +39,6 @@ test('a new user tells who they are, and is not asked again', async ({ page }) =
   expect((await saved).postDataJSON().variables).toMatchObject({
     firstName: 'Ada',
     lastName: 'Rivers',
-    bio: '',
     homeRegion: 'UK-WLS',
     paddleTypes: ['canoe'],
     avatarUrl: expect.stringContaining('http'),

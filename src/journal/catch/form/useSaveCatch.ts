@@ -13,11 +13,11 @@ import type { JournalFormValues } from './state/journalFormSchema';
 /** Saves the form as a new catch, or over the one that is edited. It completes with true when the form may close. */
 export const useSaveCatch = () => {
   const store = useJournalEntryStore();
-  const { entry, opened } = store.getState();
+  const { entry } = store.getState();
   const { uuid, save } = useSaveRecord(entry?.uuid);
 
   return async (values: JournalFormValues) => {
-    const { autoFill, fileData, fishMeasuringResponse: answer } = store.getState();
+    const { autoFill, opened, fileData, fishMeasuringResponse: answer } = store.getState();
     const known = {
       fields: autoFill.byHand(),
       isOutdated: autoFill.isOutdated(),

@@ -75,6 +75,7 @@ export class AutoFill {
     this.waterPlace = placeOf(own);
     this.lookUps.endAll();
     if (!isOutdated) return;
+    this.lookUps.follow();
     if (isComplete) this.waterPlace = undefined;
     this.own = undefined;
     this.seen = { ...own, latitude: '', longitude: '' };

@@ -12,6 +12,7 @@ import { measureFish } from '@/journal/catch/form/measuring/measureFish';
 
 import { AutoFill } from './AutoFill';
 import { PLACEHOLDER } from './catchPayload';
+import { followNewest } from './followNewest';
 import { type CatchForm, setFields } from './JournalFormProvider';
 import type { JournalFormValues } from './journalFormSchema';
 import type { Fetching } from './LookUps';
@@ -33,7 +34,7 @@ const notMeasuring = {
 export interface EntryState extends Fetching, BulkState {
   /** The catch that is edited. */
   entry?: CatchEntry;
-  /** What the form first showed. */
+  /** What the form first showed, or what the server has by now. */
   opened: JournalFormValues;
   autoFill: AutoFill;
   /** The catch's photo. */
@@ -77,7 +78,11 @@ export const createEntryStore = (services: EntryServices, entry?: CatchEntry) =>
       ...createBulkState(services, set, get),
       entry,
       opened: { ...form.getValues() },
-      autoFill: new AutoFill({ ...services, onFetching: set }),
+      autoFill: new AutoFill({
+        ...services,
+        onFetching: set,
+        follow: () => followNewest(services, set, get),
+      }),
       fetchingRiver: false,
       fetchingWeather: false,
       fetchingFlow: false,

@@ -41,6 +41,8 @@ export interface NewUpload {
   caption?: string;
   /** What the picture shows, among the kinds that an observation asks for. */
   subType?: string;
+  /** The uuids of a trip and its picture, for the same one on the trip's route: if they are deleted, it is, too. */
+  goesWith?: string[];
   /** A waypoint or route that was submitted for everybody. */
   isUgc?: boolean;
   /** The one photo of an older waypoint, which is no part of its list. */

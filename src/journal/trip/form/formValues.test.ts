@@ -1,6 +1,7 @@
 import type { SavedRoute } from '@/journal/trip/types';
 
 import { newValues, prefillFromRoute } from './formValues';
+import { uploadsOf } from './submission';
 
 test('a measured route, which has no times, takes back those of another route, but none that the user has entered', () => {
   const measured = { startTime: null, endTime: null } as SavedRoute;
@@ -12,4 +13,11 @@ test('a measured route, which has no times, takes back those of another route, b
     startTime: expect.not.stringMatching(times.startTime),
     endTime: null,
   });
+});
+
+test('a photo that also goes to the contributed route is known there as one of the trip', () => {
+  const photos = [{ uri: 'file:///a.jpg', isNew: true }];
+  const values = { ...newValues(), photos, contributeRoute: true, selectedRouteUuid: 'route' };
+  const [own, onRoute] = uploadsOf('trip', values);
+  expect(onRoute).toMatchObject({ id: 'route', isUgc: true, goesWith: ['trip', own!.itemUuid] });
 });

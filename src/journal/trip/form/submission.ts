@@ -3,6 +3,7 @@ import { trackedWrite } from '@libs/data-access/client/trackedWrite';
 import type { CreateJournalEntryMutationVariables } from '@libs/data-access/generated/graphql';
 import { UPDATE_ROUTE } from '@libs/data-access/operations/routes';
 import { EntityType } from '@libs/data-access/uploads';
+import { randomId } from '@libs/platform/randomId';
 
 import { isEndAfterStart, stripTimeFromISO } from '@/journal/model/tripDates';
 
@@ -51,14 +52,18 @@ export const variablesOf = (
   averageSpeed: values.averageSpeed,
 });
 
-/** The new photos; a route that is offered to everybody gets them too. */
-export const uploadsOf = ({ photos, contributeRoute, selectedRouteUuid: id }: FormValues) =>
+/** The new photos; a route that is offered to everybody gets them too, unless they are taken back before. */
+export const uploadsOf = (uuid: string, { photos, contributeRoute, selectedRouteUuid: id }: FormValues) =>
   photos
     .filter(({ isNew }) => isNew)
-    .flatMap(({ uri: filePath }) => [
-      { filePath, entity: EntityType.JOURNAL_IMAGE },
-      ...(contributeRoute && id ? [{ filePath, entity: EntityType.ROUTE, id, isUgc: true }] : []),
-    ]);
+    .flatMap(({ uri: filePath }) => {
+      const itemUuid = randomId();
+      const onRoute = { filePath, entity: EntityType.ROUTE, isUgc: true, goesWith: [uuid, itemUuid] };
+      return [
+        { filePath, entity: EntityType.JOURNAL_IMAGE, itemUuid },
+        ...(contributeRoute && id ? [{ ...onRoute, id }] : []),
+      ];
+    });
 
 const routeDataOf = (values: FormValues) => {
   const { routeFlowMin: min, routeFlowMax: max, routeFeatures } = values;

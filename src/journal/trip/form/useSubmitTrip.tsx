@@ -34,7 +34,7 @@ export const useSubmitTrip = (
     const action = editedUuid ? 'update' : 'create';
     const variables = variablesOf(uuid, { ...values, isPublic });
     const options = {
-      pictures: uploadsOf(values),
+      pictures: uploadsOf(uuid, values),
       followUps: routeWritesOf(values),
       refusedText: `Failed to ${action} entry: `,
     };

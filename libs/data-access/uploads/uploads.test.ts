@@ -1,5 +1,5 @@
 import { RemoveImageDocument } from '../operations/images';
-import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE } from '../operations/waypoints';
+import { ALL_HONEY_HOLES, CREATE_HONEY_HOLE, UPDATE_HONEY_HOLE } from '../operations/waypoints';
 import { createPhone } from '../testing/createPhone';
 import type { NewUpload } from './uploadItem';
 
@@ -181,6 +181,25 @@ test('a picture that is removed before it was sent stays away', async () => {
   app.setOnline(true);
   await allSent(app);
   expect(Object.keys(server.pictures)).toEqual(['ann w1 i2']);
+});
+
+test('a picture that is on its way for everybody reaches a record that has become private as a private one', async () => {
+  const server = createServer();
+  server.records.add('w1');
+  const arrives = new Promise<() => void>((isSending) => {
+    server.put = () => new Promise((resolve) => isSending(() => resolve(new Response())));
+  });
+  const app = await server.start();
+  app.signIn('ann');
+  await app.uploads.enqueue(picture('i1', { isUgc: true }));
+  const arrive = await arrives;
+  app.send(UPDATE_HONEY_HOLE, { uuid: 'w1', submitForUgc: false });
+  server.put = () => new Response();
+  arrive();
+  await allSent(app);
+  const signed = server.sent.filter(([name]) => name === 'GenerateSignedUploadUrl');
+  expect(signed.map(([, { filePrivacy }]) => filePrivacy)).toEqual(['UGC_WAYPOINTS', 'USER_WAYPOINTS']);
+  expect(server.pictures['ann w1 i1']).toBe('public 2');
 });
 
 test('a picture is given up after five tries, and gets new ones once the connection returns or the app starts', async () => {

@@ -106,7 +106,7 @@ test('a comment with a photo shows at once, also without a signal, and arrives w
   expect(screen.getAllByText('Log jam')).toHaveLength(1);
 });
 
-test('a failed upload keeps text and photo, and the retry makes one comment', async () => {
+test('a failed upload keeps text and photo in the form alone, and the retry makes one comment', async () => {
   const backend = await openSection();
   vi.mocked(uploadFile).mockResolvedValueOnce(500).mockResolvedValue(200);
   await press('Leave a comment');
@@ -116,6 +116,8 @@ test('a failed upload keeps text and photo, and the retry makes one comment', as
   await press('Submit comment');
   await screen.findByText('Upload failed. Please try again.');
   screen.getByText('Retry');
+  // The list behind it lacks what isn't posted.
+  expect(screen.getAllByText('New ramp')).toHaveLength(1);
   expect(backend.sent('CreateComment')).toEqual([]);
 
   await press('Submit comment');

@@ -8,7 +8,7 @@ import { setPosition, simulation } from '@libs/platform/simulator';
 import { point } from '@turf/helpers';
 
 import { readyBackgroundLocationService, startBackgroundLocationService } from './backgroundLocationService';
-import { getGeofences, hasGeofence, removeGeofence, setGeofence } from './geofences';
+import { followWaypoints, getGeofences, hasGeofence, removeGeofence, setGeofence } from './geofences';
 
 vi.mock('@libs/platform/device/platformName', () => ({ platformName: 'android', isBrowser: true }));
 // As on a phone, which says a moment later that it has started.
@@ -81,6 +81,30 @@ test('an alert goes as a whole, also after "always" was taken back', async () =>
   await removeGeofence(ramp);
   expect(await identifiers()).toEqual([expect.stringContaining('600'), expect.stringContaining('1200')]);
   expect(hasGeofence([ramp], await getGeofences())).toBe(false);
+});
+
+test('an alert follows its waypoint, and is not lost while the phone may watch none', async () => {
+  const camp = { uuid: 'a1', title: 'Camp', geometry };
+  const moved = { ...camp, title: 'Old camp', geometry: geometry.replace('35', '36') };
+  const alert = async () =>
+    (await backgroundLocation.getGeofences()).map(({ latitude, radius, extras }) => [
+      latitude,
+      radius,
+      extras.name,
+    ]);
+  await setGeofence(null, null, camp);
+  await setGeofence(ramp);
+  simulation.setState({ permissions: { locationAlways: 'blocked' } });
+  await expect(followWaypoints([moved])).rejects.toThrow('Not allowed.');
+  expect(await alert()).toHaveLength(4);
+  simulation.setState({ permissions: { locationAlways: 'granted' } });
+  await followWaypoints([moved]);
+  expect(await alert()).toEqual([
+    [35, 200, 'Boat Ramp'],
+    [35, 400, 'Boat Ramp'],
+    [36, 200, 'Old camp'],
+    [36, 400, 'Old camp'],
+  ]);
 });
 
 test('tells when the user comes near', async () => {

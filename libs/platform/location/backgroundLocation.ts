@@ -213,14 +213,16 @@ export const backgroundLocation = {
   /** One with a known identifier replaces the old one. */
   async addGeofences(geofences: Geofence[]) {
     const added = new Set(geofences.map(({ identifier }) => identifier));
-    const kept = readGeofences().filter(({ identifier }) => !added.has(identifier));
-    if (kept.length + added.size > geofenceLimit)
+    const before = readGeofences();
+    const replaced = before.filter(({ identifier }) => added.has(identifier));
+    if (before.length - replaced.length + added.size > geofenceLimit)
       throw new TooManyGeofences(`The phone watches at most ${geofenceLimit} geofences. Remove one first.`);
     addToGeofences(geofences);
     try {
       await applyGeofences();
     } catch (error) {
       removeFromGeofences((identifier) => added.has(identifier));
+      addToGeofences(replaced);
       throw error;
     }
   },

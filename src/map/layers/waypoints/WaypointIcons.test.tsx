@@ -1,7 +1,11 @@
-import { act, screen } from '@testing-library/react';
+import { useTrackedWrite } from '@libs/data-access/client/trackedWrite';
+import { UPDATE_HONEY_HOLE } from '@libs/data-access/operations/waypoints';
+import { backgroundLocation } from '@libs/platform/location/backgroundLocation';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ask, connectBackend } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 import { type ReactNode, useLayoutEffect } from 'react';
+import { Text } from 'react-native';
 
 import { useMapStore } from '@/map/state/MapContext';
 import { MapLayersProvider } from '@/map/state/MapLayersProvider';
@@ -37,4 +41,34 @@ test('what another phone has imported comes to the open map with its user, also 
   act(() => backend.setOnline(false));
   act(() => backend.setOnline(true));
   expect(await screen.findByRole('button', { name: 'Lookout' })).toBeTruthy();
+});
+
+test('an alert is where the map shows its waypoint, also after the server has refused that it was moved', async () => {
+  const backend = connectBackend();
+  const placeAt = (latitude: number) => `{"type":"Point","coordinates":[-111,${latitude}]}`;
+  const create =
+    'mutation ($geometry: String!) { createZozedUzor(uuid: "bend", geometry: $geometry) { uuid } }';
+  const { uuid } = await ask<{ uuid: string }>(create, { geometry: placeAt(45) });
+  const isAlertAt = (latitude: number) =>
+    waitFor(async () => expect(await backgroundLocation.getGeofences()).toMatchObject([{ latitude }]));
+
+  const Screen = () => {
+    const edit = useTrackedWrite(UPDATE_HONEY_HOLE);
+    return (
+      <>
+        <Text onPress={() => edit({ uuid, geometry: placeAt(46) })}>Move it</Text>
+        <Map />
+      </>
+    );
+  };
+  await renderScreens({ Screen }, { providers: [MapLayersProvider, MapProvider] });
+  const circle = { longitude: 1, latitude: 1, radius: 200, notifyOnEntry: true, notifyOnExit: true };
+  await backgroundLocation.addGeofences([{ ...circle, identifier: uuid, extras: { poiId: uuid } }]);
+  await screen.findByRole('button', { name: 'Gravel bar camp' });
+  act(() => backend.setOnline(false));
+  fireEvent.click(screen.getByText('Move it'));
+  await isAlertAt(46);
+  backend.refuse('UpdateWaypoint');
+  act(() => backend.setOnline(true));
+  await isAlertAt(45);
 });

@@ -1,5 +1,6 @@
 import { isValidPointGeometry } from '@libs/common/geo/coordinates';
 import { parseGeometry } from '@libs/common/geo/readGeometry';
+import { followWaypoints } from '@libs/common/location/geofences';
 import { onComeBack } from '@libs/data-access/client/onComeBack';
 import { useEffect } from 'react';
 
@@ -35,6 +36,9 @@ export const WaypointIcons = () => {
   const { waypoints: myPlaces, refetch } = useWaypoints();
   // The map stays open for as long as the app does, and another phone adds to them meanwhile.
   useEffect(() => onComeBack(() => void refetch().catch(() => undefined)), [refetch]);
+  useEffect(() => {
+    if (myPlaces) followWaypoints(myPlaces).catch(console.warn);
+  }, [myPlaces]);
   const isShown = useMapLayersContext(({ ugcVisibilities }) => !!ugcVisibilities[WaypointVisibilityId]);
   const moved = useMapContext((map) => (map.editMyPlace ? map.selectedWaypoint?.uuid : undefined));
   const { isPlacing } = useTapMode();

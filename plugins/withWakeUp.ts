@@ -2,9 +2,16 @@ import { type ConfigPlugin, withAppDelegate } from 'expo/config-plugins';
 
 import { replaceIn } from './replaceIn';
 
-/** A release has no menu for developers, and React Native's own default for it would end the app there. */
+/**
+ * Between a restart of the phone and its first unlocking, nothing that the app has stored can be read. What is opened then
+ * stays empty for as long as the process lives, so our code waits for the window.
+ *
+ * A release has no menu for developers, and React Native's own default for it would end the app there.
+ */
 const start = `
-    if launchOptions?[.location] != nil {
+    let stored = NSHomeDirectory() + "/Documents/mmkv/background-geofences"
+    let isLocked = FileManager.default.fileExists(atPath: stored) && FileHandle(forReadingAtPath: stored) == nil
+    if launchOptions?[.location] != nil && !isLocked {
       factory.rootViewFactory.initializeReactHost(
         launchOptions: nil,
         bundleConfiguration: factory.bundleConfiguration,

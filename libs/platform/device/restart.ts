@@ -4,10 +4,13 @@ import { keyValueStore } from '../storage/keyValueStore';
 
 const key = 'isRestart';
 
-/** Runs the app's script anew. False when this build can't. */
-export const restartApp = async () => {
+/**
+ * Runs the app's script anew. False when this build can't. `isNews`: what the app was opened with has yet to be followed.
+ * Nothing is stored then, as a store that was opened too early, on a locked phone, takes nothing.
+ */
+export const restartApp = async (isNews = false) => {
   try {
-    keyValueStore.set(key, 'yes');
+    if (!isNews) keyValueStore.set(key, 'yes');
     await reloadAppAsync();
     return true;
   } catch {

@@ -4,8 +4,8 @@ import type { Destination, Nested, PlainRoute, Routes } from '@libs/ui/navigatio
 import { navigate, navigationRef } from './navigationRef';
 
 /** What lies over the tabs, or over that screen in its tab, is closed. The tab's first screen stays beneath. */
-const openInTab = (tab: keyof TabScreens, [screen, params]: [string, object?], problem: string) => {
-  // The functions below see to it that tab, screen and parameters go together.
+export const openInTab = (tab: keyof TabScreens, [screen, params]: [string, object?], problem: string) => {
+  // The callers see to it that tab, screen and parameters go together.
   const target = {
     screen: tab,
     params: { screen, params, pop: true, initial: false },

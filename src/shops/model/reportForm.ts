@@ -49,7 +49,7 @@ export const pointOf = ({ location, water }: ReportForm) => {
   return areValidCoordinates(point) ? point : undefined;
 };
 
-const isTimeChanged = (form: ReportForm, opened: ReportForm) =>
+export const isTimeChanged = (form: ReportForm, opened: ReportForm) =>
   form.reportedAt.getTime() !== opened.reportedAt.getTime();
 
 /** Conditions can't be set without a water, so the water stands for them. */

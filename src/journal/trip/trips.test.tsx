@@ -10,7 +10,7 @@ import { mmkv } from '@libs/data-access/storage/storage';
 import { pause } from '@libs/platform/pause';
 import { searchIndex } from '@libs/platform/services/hostedSearch';
 import { act, screen, waitFor } from '@testing-library/react';
-import { connectBackend, newUserToken } from '@testing/backend';
+import { ask, connectBackend, newUserToken } from '@testing/backend';
 import { renderScreens } from '@testing/renderScreens';
 import { type PropsWithChildren, useEffect } from 'react';
 
@@ -253,6 +253,44 @@ test('a run that was recorded for a trip takes the place of a linked river, also
   await pressText('Details');
   expect(await field(/^Change waterbody, currently (?!Madison River)/)).toBeTruthy();
 });
+
+test.each(['picked', 'measured'])(
+  'what another phone has entered of a trip without a place stays once a route is %s for it',
+  async (how) => {
+    const { sent, answered } = await open();
+    await press('Create new journal entry');
+    await press('Start a blank entry');
+    await type('Trip title', 'Float');
+    await logPrivately();
+    await act(answered);
+    const [{ uuid }] = sent('CreateJournalEntry');
+    await act(() => ask(`mutation { updateJournalEntry(uuid: "${uuid}", airTemp: "61") { uuid } }`));
+    const openAnew = async () => {
+      await press('Go back');
+      await press('Journal entry: Float');
+      await act(answered);
+    };
+    await openAnew(); // the answer brings it
+    await openAnew();
+    await pressText('Link a route to auto-fill conditions');
+    if (how === 'picked') await press('Route: Upper canyon');
+    else {
+      await press('Measure a new route');
+      const [here, there] = [
+        [-111, 45],
+        [-111, 45.1],
+      ];
+      recordFor(uuid, {
+        uuid: crypto.randomUUID(),
+        geom: { type: 'LineString', coordinates: [here!, there!] },
+      });
+      await openAnew();
+    }
+    await pressText('Conditions');
+    await waitFor(async () => expect(await field('Wind speed')).not.toHaveProperty('value', ''));
+    expect(await field('Air temp')).toHaveProperty('value', '61');
+  },
+);
 
 test.each([
   ['without a signal', false, 1],

@@ -265,29 +265,27 @@ test.each(['picked', 'measured'])(
     await act(answered);
     const [{ uuid }] = sent('CreateJournalEntry');
     await act(() => ask(`mutation { updateJournalEntry(uuid: "${uuid}", airTemp: "61") { uuid } }`));
-    const openAnew = async () => {
+    const openAnew = async (meanwhile?: () => void) => {
       await press('Go back');
+      meanwhile?.();
       await press('Journal entry: Float');
       await act(answered);
     };
     await openAnew(); // the answer brings it
     await openAnew();
     await pressText('Link a route to auto-fill conditions');
-    if (how === 'picked') await press('Route: Upper canyon');
-    else {
-      await press('Measure a new route');
-      const [here, there] = [
-        [-111, 45],
-        [-111, 45.1],
-      ];
-      recordFor(uuid, {
-        uuid: crypto.randomUUID(),
-        geom: { type: 'LineString', coordinates: [here!, there!] },
-      });
-      await openAnew();
-    }
+    await press(how === 'picked' ? 'Route: Upper canyon' : 'Measure a new route');
+    const coordinates = [-111, -111.1].map((longitude) => [longitude, 45]);
+    const measured = { uuid: crypto.randomUUID(), geom: { type: 'LineString', coordinates } };
+    await openAnew(how === 'measured' ? () => recordFor(uuid, measured) : undefined);
+    const before = sent('HistoricalWeather').length;
+    await press(/^Edit date and times/);
+    await pickTime(/^(Edit start time|Add times)/, '09:00');
+    await press('Close');
+    await waitFor(() => expect(sent('HistoricalWeather').length).toBeGreaterThan(before));
+    await act(answered);
     await pressText('Conditions');
-    await waitFor(async () => expect(await field('Wind speed')).not.toHaveProperty('value', ''));
+    expect(await field('Wind speed')).not.toHaveProperty('value', '');
     expect(await field('Air temp')).toHaveProperty('value', '61');
   },
 );

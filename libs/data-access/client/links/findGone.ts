@@ -146,15 +146,17 @@ const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
 export const forgetGone: Step = (operation, forward) => {
   const { operationName: name = '', query: document, variables, client } = operation;
   const uuid = variables.uuid ?? variables.id;
-  if (!uuid || operation.getContext().onlyAsks) return forward(operation);
+  if (!uuid) return forward(operation);
   return forward(operation).pipe(
     map((answer) => {
       if (!isMissing(uuid, answer) || isUnsent(uuid)) return answer;
       // Not before the request: this loads the queries.
       const kind = kinds.find(({ query }) => operationName(query()) === name);
       if (!kind) return answer;
-      leaveLists(client.cache, uuid);
-      client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
+      if (!operation.getContext().onlyAsks) {
+        leaveLists(client.cache, uuid);
+        client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
+      }
       return emptyAnswer(document);
     }),
   );

@@ -10,6 +10,7 @@ import { View } from 'react-native';
 import { useUser } from '@/account/model/UserContext';
 import { type Challenge, endsInLabel, splitChallenges } from '@/community/model/challenges';
 import { Heading } from '@/community/shared/texts';
+import { useRenewed } from '@/community/shared/useRenewed';
 
 import { GroupChallengeCard } from './GroupChallengeCard';
 
@@ -17,10 +18,12 @@ import { GroupChallengeCard } from './GroupChallengeCard';
 export const ChallengesTab = ({ groupUuid, isJoined }: { groupUuid: string; isJoined: boolean }) => {
   const navigation = useNavigation();
   const { appUser } = useUser();
-  const query = useQuery(GET_GROUP_CHALLENGES, {
-    variables: { groupUuid, limit: 20, offset: 0 },
-    fetchPolicy: 'cache-and-network',
-  });
+  const query = useRenewed(
+    useQuery(GET_GROUP_CHALLENGES, {
+      variables: { groupUuid, limit: 20, offset: 0 },
+      fetchPolicy: 'cache-and-network',
+    }),
+  );
   const challenges = query.data?.groupChallenges.items;
   const { active, coming, completed } = useMemo(() => splitChallenges(challenges ?? []), [challenges]);
 

@@ -19,6 +19,7 @@ import { FilterSheet } from '@/community/shared/FilterSheet';
 import { PersonAvatar } from '@/community/shared/PersonRow';
 import { PillChoices } from '@/community/shared/Pill';
 import { Badge, Heading, Title } from '@/community/shared/texts';
+import { useRenewed } from '@/community/shared/useRenewed';
 
 type GroupLeaderboardEntry = GetGroupLeaderboardQuery['groupLeaderboard'][number];
 
@@ -61,10 +62,12 @@ export const LeaderboardCard = ({ groupUuid }: { groupUuid: string }) => {
   const isMetric = useUnits().system === 'metric';
   const [filters, setFilters] = useState(unfiltered);
   const [isFiltering, setFiltering] = useState(false);
-  const query = useQuery(GET_GROUP_LEADERBOARD, {
-    variables: { groupUuid, ...filters, limit: 25 },
-    fetchPolicy: 'cache-and-network',
-  });
+  const query = useRenewed(
+    useQuery(GET_GROUP_LEADERBOARD, {
+      variables: { groupUuid, ...filters, limit: 25 },
+      fetchPolicy: 'cache-and-network',
+    }),
+  );
   const entries = query.data?.groupLeaderboard ?? [];
   return (
     <View className="gap-1">

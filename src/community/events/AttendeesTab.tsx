@@ -6,14 +6,17 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { PersonRow } from '@/community/shared/PersonRow';
+import { useRenewed } from '@/community/shared/useRenewed';
 
 /** Who is going to an event, and then who is interested. */
 export const AttendeesTab = ({ eventUuid }: { eventUuid: string }) => {
   const navigation = useNavigation();
-  const query = useQuery(GET_EVENT_ATTENDEES, {
-    variables: { eventUuid, limit: 50, offset: 0 },
-    fetchPolicy: 'cache-and-network',
-  });
+  const query = useRenewed(
+    useQuery(GET_EVENT_ATTENDEES, {
+      variables: { eventUuid, limit: 50, offset: 0 },
+      fetchPolicy: 'cache-and-network',
+    }),
+  );
   const answers = query.data?.eventAttendees.items ?? [];
   const attendees = ['going', 'interested'].flatMap((wanted) =>
     answers.filter(({ status }) => status === wanted),

@@ -7,16 +7,19 @@ import { useMemo } from 'react';
 
 import { splitEvents } from '@/community/model/events';
 import { Heading } from '@/community/shared/texts';
+import { useRenewed } from '@/community/shared/useRenewed';
 
 import { GroupEventCard } from './eventCards';
 
 /** The events of a group: those to come, and the past ones that the user went to. */
 export const GroupEventsTab = ({ groupUuid }: { groupUuid: string }) => {
   const navigation = useNavigation();
-  const query = useQuery(GET_PADDLE_GROUP_EVENTS, {
-    variables: { groupUuid, limit: 50, offset: 0 },
-    fetchPolicy: 'cache-and-network',
-  });
+  const query = useRenewed(
+    useQuery(GET_PADDLE_GROUP_EVENTS, {
+      variables: { groupUuid, limit: 50, offset: 0 },
+      fetchPolicy: 'cache-and-network',
+    }),
+  );
   const events = query.data?.paddleGroupEvents.items;
   const { upcoming, attended } = useMemo(() => splitEvents(events ?? []), [events]);
 

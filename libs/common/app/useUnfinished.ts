@@ -15,9 +15,15 @@ import { type Go, mustAsk, type QuestionTexts, settle, unfinishedForms, useHeldE
 const isFromElsewhere = ({ type, source }: NavigationAction, key: string) =>
   (type === 'NAVIGATE' || type === 'POP_TO_TOP') && source !== key;
 
+const sendingTexts: QuestionTexts = {
+  subHeaderText: 'This is still being sent. If that fails, it will be lost',
+};
+
 interface Options {
   /** Its own ways out ask as well. */
   asksAlways?: boolean;
+  /** They do so meanwhile, in words for that. */
+  isSending?: boolean;
   texts?: QuestionTexts;
   /** Asks in a way of its own. */
   ask?: (go: Go) => void;
@@ -42,7 +48,15 @@ export const useHasChanged = (values: unknown) => {
  */
 export const useUnfinished = (
   hasChanged: boolean,
-  { asksAlways = false, takesParams = false, texts, ask, onDiscard, close }: Options = {},
+  {
+    isSending = false,
+    asksAlways = isSending,
+    takesParams = false,
+    texts,
+    ask,
+    onDiscard,
+    close,
+  }: Options = {},
 ) => {
   const navigation = useNavigation();
   const { key, name, params } = useRoute();
@@ -62,7 +76,7 @@ export const useUnfinished = (
       settle(go);
     };
     if (ask) ask(discard);
-    else useHeldExit.setState({ held: { ...texts, id, go: discard } });
+    else useHeldExit.setState({ held: { ...(isSending ? sendingTexts : texts), id, go: discard } });
   };
   const holdNow = useEffectEvent(hold);
 

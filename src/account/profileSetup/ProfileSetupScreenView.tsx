@@ -51,7 +51,7 @@ export const ProfileSetupScreenView = ({
   const hasNames = !!firstName.trim() && !!lastName.trim();
   return (
     <View className="flex-1 bg-background-neutral-02">
-      <FormScrollView {...scrolling} bottomSpace={footerHeight + 24 - bottom}>
+      <FormScrollView {...scrolling} bottomSpace={footerHeight + 24 - bottom} isBusy={isSaving}>
         <View
           className="w-full max-w-160 gap-6 self-center px-6"
           style={{ paddingTop: platformName === 'ios' ? 32 : Math.max(top + 16, 32) }}

@@ -182,9 +182,9 @@ test('an address that is not found saves nothing and can be put back; an emptied
   await type('Shop address', address);
   await type('Shop bio', 'Open all winter.');
   await press('Save changes');
-  await waitFor(() =>
-    expect(backend.sent('UpdateShop')).toEqual([{ input: { shopId: OWNED, bio: 'Open all winter.' } }]),
-  );
+  // The other texts go along, as the server may clear what is left out.
+  const texts = { name: expect.any(String), bio: 'Open all winter.', websiteUrl: expect.any(String) };
+  await waitFor(() => expect(backend.sent('UpdateShop')).toEqual([{ input: { shopId: OWNED, ...texts } }]));
   await waitFor(() => expect(screen.queryByLabelText('Shop address')).toBeNull());
 
   await press('Edit shop profile');

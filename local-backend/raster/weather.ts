@@ -1,4 +1,6 @@
-import { temperatureAt } from '../graphql/data/weather';
+import type { Position } from 'geojson';
+
+import { rainAt, skyAt, temperatureAt, windSpeedAt } from '../graphql/data/weather';
 import { flowingNoise } from './noise';
 
 interface Field {
@@ -37,9 +39,9 @@ const fields: Record<string, Field> = {
       [225, 70, 45, 220],
     ],
   },
-  rainIntensity: { range: [0, 0.6], colors: rain },
-  precipitationIntensity: { range: [0, 0.6], colors: rain },
-  rainAccumulation: { range: [0, 2], colors: rain },
+  rainIntensity: { range: [0, 0.3], colors: rain },
+  precipitationIntensity: { range: [0, 0.3], colors: rain },
+  rainAccumulation: { range: [0, 0.3], colors: rain },
   windSpeed: { range: [0, 45], colors: wind },
   windGust: { range: [0, 60], colors: wind },
   pressureSurfaceLevel: {
@@ -95,27 +97,31 @@ const spread = (name: string) => [...name].reduce((sum, letter) => sum + letter.
 const share = (value: number, [low, high]: Field['range']) =>
   Math.max(0, Math.min(1, (value - low) / (high - low)));
 
-/** As the forecast has it for this hour. */
-const temperature = (hours: number, longitude: number, latitude: number) =>
-  temperatureAt(Math.round(hours) * 3_600_000, [longitude, latitude]);
-
-/** 0 to 1: fronts some hundred kilometres wide that drift eastwards with the hours. */
-export const strength = (name: string, hours: number, longitude: number, latitude: number) => {
-  if (name === 'temperature')
-    return share(temperature(hours, longitude, latitude), fields.temperature!.range);
-  const value = flowingNoise(longitude * 0.5 - hours * 0.08 + spread(name), latitude * 0.7 + hours * 0.02);
-  return share((value - 0.5) * 2 + 0.5, [0, 1]);
+/** What the forecast has, too, for each hour. */
+const forecast: Record<string, ((time: number, place: Position) => number) | undefined> = {
+  temperature: temperatureAt,
+  rainIntensity: rainAt,
+  rainAccumulation: rainAt,
+  precipitationIntensity: (time, place) => skyAt(time, place).rain,
+  cloudCover: (time, place) => skyAt(time, place).clouds,
+  windSpeed: windSpeedAt,
 };
 
 export const hoursOf = (time: string) => (Date.parse(time) || Date.now()) / 3_600_000;
 
-/** What a field reads at a place and time; the tiles show the same, in the colours of the app's legend. */
-export const weatherAt = (name: string, time: string, longitude: number, latitude: number): number => {
-  // It may be colder than the colours go.
-  if (name === 'temperature') return temperature(hoursOf(time), longitude, latitude);
+/** What a field reads at a place and time. It may be beyond the colours. */
+export const weatherAt = (name: string, hours: number, longitude: number, latitude: number): number => {
+  const told = forecast[name];
+  if (told) return told(Math.round(hours) * 3_600_000, [longitude, latitude]);
+  // Shapes some hundred kilometres wide that drift eastwards with the hours.
+  const value = flowingNoise(longitude * 0.5 - hours * 0.08 + spread(name), latitude * 0.7 + hours * 0.02);
   const [low, high] = (fields[name] ?? percent).range;
-  return low + (high - low) * strength(name, hoursOf(time), longitude, latitude);
+  return low + (high - low) * share((value - 0.5) * 2 + 0.5, [0, 1]);
 };
+
+/** 0 to 1: the tiles show it in the colours of the app's legend. */
+export const strength = (name: string, hours: number, longitude: number, latitude: number) =>
+  share(weatherAt(name, hours, longitude, latitude), (fields[name] ?? percent).range);
 
 /** The colour of a field by its strength, 256 steps of red, green, blue and alpha. */
 export const ramp = (name: string): Uint8Array => {

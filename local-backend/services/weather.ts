@@ -1,6 +1,6 @@
 import { failure, json, png } from '../http/replies';
 import type { Route } from '../http/router';
-import { weatherAt } from '../raster/weather';
+import { hoursOf, weatherAt } from '../raster/weather';
 import { weatherTile } from '../raster/weatherTile';
 
 interface Question {
@@ -19,7 +19,10 @@ export const weatherRoutes: Route[] = [
       const { location, fields, startTime = new Date().toISOString() } = (await request.json()) as Question;
       const [latitude = NaN, longitude = NaN] = location.split(',').map(Number);
       if (!Number.isFinite(latitude + longitude)) return failure(400, 'The location is no position.');
-      const values = fields.map((field) => [field, weatherAt(field, startTime, longitude, latitude)]);
+      const values = fields.map((field) => [
+        field,
+        weatherAt(field, hoursOf(startTime), longitude, latitude),
+      ]);
       return json({
         data: { timelines: [{ intervals: [{ startTime, values: Object.fromEntries(values) }] }] },
       });

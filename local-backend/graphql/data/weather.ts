@@ -3,15 +3,15 @@ import { getMoonIllumination, getMoonTimes } from 'suncalc';
 
 import { flowingNoise } from '../../raster/noise';
 import { HOUR, DAY } from './dates';
-import { oneOf, round, vary } from './vary';
+import { round, vary } from './vary';
 
 /** A condition code with its words, icon class, cloud cover in percent and rain in inches an hour. */
 const skies = [
   { code: 1000, phrase: 'Sunny', icon: 'wi wi-day-sunny', clouds: 5, rain: 0 },
   { code: 1101, phrase: 'Partly cloudy', icon: 'wi wi-day-cloudy', clouds: 45, rain: 0 },
   { code: 1001, phrase: 'Cloudy', icon: 'wi wi-cloudy', clouds: 95, rain: 0 },
-  { code: 4200, phrase: 'Light rain', icon: 'wi wi-day-rain', clouds: 90, rain: 0.04 },
-  { code: 4001, phrase: 'Rain', icon: 'wi wi-day-rain', clouds: 100, rain: 0.15 },
+  { code: 4200, phrase: 'Light rain', icon: 'wi wi-day-rain', clouds: 90, rain: 0.1 },
+  { code: 4001, phrase: 'Rain', icon: 'wi wi-day-rain', clouds: 100, rain: 0.2 },
   { code: 8000, phrase: 'Thunderstorms', icon: 'wi wi-day-thunderstorm', clouds: 100, rain: 0.3 },
 ] as const;
 
@@ -43,6 +43,30 @@ const asItFalls = (sky: (typeof skies)[number], temperature: number) => {
   return temperature < 32 ? { ...sky, ...snow } : skies[3];
 };
 
+/**
+ * 0 to 1: highs, lows and fronts that drift eastwards. They are far wider than a river with its places, which are shown
+ * side by side.
+ */
+const drifting = (time: number, [longitude, latitude]: Position, seed: number) => {
+  const value = flowingNoise(longitude! / 8 - time / HOUR / 30 + seed, latitude! / 8);
+  return Math.max(0, Math.min(0.999, value * 2 - 0.5));
+};
+
+export const skyAt = (time: number, place: Position) =>
+  asItFalls(skies[Math.floor(drifting(time, place, 0) * skies.length)]!, temperatureAt(time, place));
+
+/** Without snow. */
+export const rainAt = (time: number, place: Position) => {
+  const sky = skyAt(time, place);
+  return sky.code === snow.code ? 0 : sky.rain;
+};
+
+/** In miles an hour. */
+export const windSpeedAt = (time: number, place: Position) => 3 + 22 * drifting(time, place, 40);
+
+/** The degrees that it comes from, mostly the west. */
+export const windDirectionAt = (time: number, place: Position) => 150 + 240 * drifting(time, place, 80);
+
 const hourAround = (time: number) => Math.round(time / HOUR) * HOUR;
 
 /** A front is passing: around now the pressure rises by 0.05 inHg an hour. */
@@ -57,11 +81,9 @@ const pressureAt = (hour: number, seed: number) => {
 export const weatherAt = (instant: number, place: Position) => {
   const time = hourAround(instant);
   const spell = Math.floor(time / (6 * HOUR));
-  // One sky for a whole region: a river and the places along it are shown side by side.
-  const seed = Math.round(place[0]! / 10) + Math.round(place[1]! / 15);
   const temperature = temperatureAt(time, place);
-  const sky = asItFalls(oneOf(skies, spell, seed), temperature);
-  const windSpeed = 3 + 12 * vary(Math.floor(time / (3 * HOUR)), seed);
+  const sky = skyAt(time, place);
+  const windSpeed = windSpeedAt(time, place);
   return {
     phrase: sky.phrase,
     icon: sky.icon,
@@ -72,12 +94,12 @@ export const weatherAt = (instant: number, place: Position) => {
     precipitationIntensity: sky.rain,
     precipitationProbability: sky.rain ? 60 + round(vary(spell) * 35) : round(sky.clouds / 6),
     precipitationType: sky.rain ? (sky.code === snow.code ? 2 : 1) : 0,
-    pressureSurfaceLevel: round(pressureAt(time, seed), 2),
+    pressureSurfaceLevel: round(pressureAt(time, place[0]! / 10), 2),
     temperature: round(temperature, 1),
     temperatureApparent: round(temperature - windSpeed / 4, 1),
     uvIndex: Math.max(0, round(7 * Math.sin(((hourOf(time, place) - 6) / 12) * Math.PI))),
     weatherCode: sky.code,
-    windDirection: round(vary(spell, seed, 2) * 359),
+    windDirection: round(windDirectionAt(time, place)) % 360,
     windGust: round(windSpeed * 1.6, 1),
     windSpeed: round(windSpeed, 1),
     visibility: sky.rain ? 5 : 10,

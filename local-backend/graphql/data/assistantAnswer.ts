@@ -30,7 +30,10 @@ interface Meant {
 const meant = (question: string, position?: Position): Meant => {
   const words = question.toLowerCase();
   const isNamed = ({ name }: { name: string }) => words.includes(name.toLowerCase());
-  const named = waters.all().find(isNamed);
+  const named =
+    waters.all().find(isNamed) ??
+    // "The Gallatin". Without the article it may be a town, or a common word.
+    waters.all().find(({ name }) => isNamed({ name: `the ${name.replace(/ River$/, '')}` }));
   if (named) return { water: named, place: named.centerOfWater.coordinates };
   const town = towns.features.find(({ properties }) => isNamed(properties));
   const place = town?.geometry.coordinates ?? position ?? waters.all()[0]!.centerOfWater.coordinates;

@@ -32,6 +32,10 @@ test('quick taps are measured one from the other, straight where no river is fou
   ]);
 });
 
+test('the same place, tapped again, is no leg', async () => {
+  expect(await measureThrough(45, 45).legs()).toHaveLength(1);
+});
+
 test('a leg of a route that was closed meanwhile does not join the next one', async () => {
   const { map, tap, legs } = measureThrough(45, 45.01);
   map.getState().resetDrawers(false);

@@ -1,4 +1,5 @@
 import { measureLeg } from '@libs/common/app/useMeasureDistance';
+import { coordinatesAreEqual } from '@libs/common/geo/coordinates';
 import { calculateDistanceBetweenPoints } from '@libs/common/geo/distances';
 import { BodyOfWater } from '@libs/common/records/BodyOfWater';
 import { DefaultToast } from '@libs/ui/toasts';
@@ -72,7 +73,10 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
     const route = findRoute(map, first);
     if (!route) return;
     const { routePoints, closestWater } = route;
-    const leg = await measure(routePoints.at(-1)!.point, point, closestWater);
+    const last = routePoints.at(-1)!.point;
+    // The same marker again, or a double tap that was too slow to zoom.
+    if (coordinatesAreEqual(last.geometry.coordinates, point.geometry.coordinates)) return;
+    const leg = await measure(last, point, closestWater);
     // After an undo the leg starts somewhere else.
     if (findRoute(map, first)?.routePoints !== routePoints) await add(first, point);
     else changeRoute(map, first, { routePoints: [...routePoints, { point, ...leg }] });

@@ -22,6 +22,7 @@ export const ConditionsSection = ({ water }: { water: Water }) => {
     <ListSection title="Current Conditions" leftIcon={<SectionIcon tone="waterways" name="water-outline" />}>
       <ListRows>
         <ListItem
+          multilineValue
           leftChild={<SectionIcon name="sunny-outline" />}
           rightChild={<ListItem.Value>{weather}</ListItem.Value>}
         >

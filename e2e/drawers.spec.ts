@@ -1,4 +1,4 @@
-import { drag } from './support/drag';
+import { drag, restingPlace } from './support/drag';
 import { openApp } from './support/openApp';
 import { expect, test } from './support/test';
 
@@ -41,10 +41,12 @@ for (const by of ['mouse', 'finger'] as const) {
 
     const position = page.getByText(/^\d of 6$/);
     await expect(position).toHaveText('2 of 6');
+    const picture = page.getByRole('img', { name: 'Photo' }).first();
+    await restingPlace(picture); // the viewer opens
     await drag(page, by, [60, 400], [330, 400]);
     await expect(position).toHaveText('1 of 6');
 
-    const picture = page.getByRole('img', { name: 'Photo' }).first();
+    await restingPlace(picture); // the page still turns
     const width = async () => (await picture.boundingBox())!.width;
     await page.mouse.dblclick(195, 400);
     await expect.poll(width).toBeGreaterThan(900);

@@ -54,6 +54,9 @@ vi.mock('@libs/map-view', async (original) => {
   return Object.fromEntries(Object.keys(await original<object>()).map((name) => [name, componentFor(name)]));
 });
 
+// The tide stations ask for their predictions.
+vi.stubGlobal('fetch', () => Promise.reject(new Error('no signal')));
+
 const always = ['endangered-rivers-tandrel-49fe71'];
 
 const presses = {

@@ -4,8 +4,10 @@ import type { Routes } from '@libs/ui/navigation/routes';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
 
 import { ImageCarousel } from './ImageCarousel';
+import { Pager } from './Pager';
 import { useCarouselSession } from './useCarouselSession';
 
 const photos = Array.from({ length: 7 }, (_, index) => ({ uri: `/${index}.png` }));
@@ -76,6 +78,21 @@ test('any photo opens all of them, from the first', () => {
   fireEvent.click(screen.getByRole('button', { name: 'Photo 4 of 7' }));
   expect(onBeforeNavigate).toHaveBeenCalledTimes(1);
   expect(open).toHaveBeenLastCalledWith({ images: photos, selected: 0 });
+});
+
+test('a pager whose last page goes while it is shown turns to the one before, and back once there is one again', async () => {
+  const pager = (...items: string[]) => (
+    <Pager items={items} width={300} initialPage={2} renderPage={(item) => <Text>{item}</Text>} />
+  );
+  const { rerender } = render(pager('map', 'photo', 'tile'));
+  const strip = () => screen.getByTestId('pager').firstElementChild!;
+  for (const [items, left] of [
+    [['map', 'tile'], 300],
+    [['map', 'new photo', 'tile'], 600],
+  ] as const) {
+    rerender(pager(...items));
+    await vi.waitFor(() => expect(strip().getAttribute('style')).toContain(`(-${left}px)`));
+  }
 });
 
 test('a placeholder shows for a second at least', () => {

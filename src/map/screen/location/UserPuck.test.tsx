@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { askForAlwaysLocation } from '@libs/common/location/backgroundLocationService';
 import type { Location } from '@libs/map-view';
 import { simulation } from '@libs/platform/simulator';
 import { act, render, screen } from '@testing-library/react';
@@ -100,4 +101,9 @@ test('who has driven to the river is there for all distances until they no longe
   comeBack();
   await screen.findByText('Here: undefined');
   expect(map.getState().userLocationCoords).toBeNull();
+
+  // Allowed again at "Start Route", with the app in front.
+  simulation.setState({ permissions: { location: 'granted', locationAlways: 'granted' } });
+  await askForAlwaysLocation();
+  await vi.waitUntil(() => map.getState().hasLocationPermission);
 });

@@ -100,6 +100,14 @@ test('a post is back in its open box, with the photo just picked, when the phone
   await openGroup();
   expect(await screen.findByLabelText('Group post input')).toHaveProperty('value', 'Who drives?');
   await screen.findByLabelText('Remove image');
+  fireEvent.click(screen.getByLabelText('Remove image'));
+  // Now the phone hides it on the post's way.
+  const release = holdBack('CreateGroupPost');
+  await press('Send post');
+  act(() => simulation.setState({ appState: 'background' }));
+  release();
+  await waitFor(() => expect(screen.queryByLabelText('Group post input')).toBeNull());
+  expect(await findKeptForms()).toEqual([]);
 });
 
 test('a post to a group that was deleted elsewhere says so, and keeps its text', async () => {

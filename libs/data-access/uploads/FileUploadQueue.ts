@@ -245,6 +245,8 @@ export class FileUploadQueue {
     const error = cause instanceof Error ? cause.message : String(cause);
     console.error(`Upload failed for item ${item.id}:`, cause);
     this.events.send({ type: 'UPLOAD_FAILED', item, error });
+    // Its form may have taken it back.
+    if (!this.items.includes(item)) return undefined;
     if (item.attemptCount >= this.maxRetries) {
       // Only the first time: it gets new tries whenever the user comes back.
       if (item.permanentlyFailed === undefined) tellOfLoss(POSTPONED, item.owner);

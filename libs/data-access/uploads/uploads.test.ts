@@ -235,6 +235,21 @@ test('a picture is given up after five tries, and gets new ones once the connect
   expect(next.uploads.getFailedUploads()).toEqual([]);
 });
 
+test('a picture that is taken back when its last try fails stays away', async () => {
+  const server = createServer();
+  server.put = () => new Response(null, { status: 204 });
+  const app = await server.start();
+  let tries = 0;
+  app.uploads.subscribe(({ type }) => {
+    if (type === 'UPLOAD_FAILED' && ++tries === 5) app.uploads.cancel(({ id }) => id === 'w1');
+  });
+  app.signIn('ann');
+  await app.uploads.enqueue(picture('i1'));
+  await until(() => expect(tries).toBe(5));
+  await aMoment();
+  expect(app.uploads.getFailedUploads()).toEqual([]);
+});
+
 test('a deleted account leaves nothing on the phone that waits, and takes nothing of others', async () => {
   const server = createServer();
   const app = await server.start();

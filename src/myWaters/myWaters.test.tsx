@@ -258,7 +258,11 @@ test('a weather point’s range needs two numbers, and a refusal or a lost signa
   await press('Save');
   await screen.findByText("You're offline. Try again when you have a connection.");
   act(() => backend.setOnline(true));
+  const release = holdBack('EditFollowedCondition');
   await press('Save');
+  // What was typed now would be lost with the form.
+  await waitFor(() => expect(screen.getByLabelText('Temperature to').closest('[inert]')).toBeTruthy());
+  release();
   await screen.findByText('Condition saved!');
   expect(backend.sent('EditFollowedCondition').at(-1).input.idealConditions).toMatchObject([
     { conditionType: 'TEMPERATURE', from: 54.5, to: 69.98 },

@@ -12,7 +12,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useHeaderRight } from '@/myWaters/useHeaderRight';
 
-interface Props extends Pick<ComponentProps<typeof FormScrollView>, 'scrollRef' | 'bottomSpace'> {
+interface Props extends Pick<ComponentProps<typeof FormScrollView>, 'scrollRef' | 'bottomSpace' | 'isBusy'> {
   /** Over the map there is no stack's header: it draws its own, with `icon` and `title`. */
   modal?: boolean;
   icon?: ReactNode;

@@ -62,7 +62,9 @@ export const useSaveMeasuredRoute = (route_creation_method: 'multi-waypoint' | '
       // The points come back, unless the user is drawing the next route by then, or has signed out.
       if (map.getState().measuring || !signedInUser()) return;
       map.getState().resetDrawers(false);
-      map.setState({ routePoints, activeDrawer, measuring: routePoints.length > 0 });
+      // A drawer of its own: what was in the old one counts as saved, and wouldn't outlast the end of the app.
+      const drawer = activeDrawer && { ...activeDrawer };
+      map.setState({ routePoints, activeDrawer: drawer, measuring: routePoints.length > 0 });
     });
     const [answered] = saved.followed;
     const trip = tripUuid && answered ? { uuid: tripUuid, answered } : undefined;

@@ -37,11 +37,11 @@ export const useSaveShop = (shopId: string) => {
   const save = (profile: ShopProfile, opened: ShopProfile) =>
     void write(async () => {
       const [now, before] = [trimmed(profile), trimmed(opened)];
-      // First, as what follows counts as sent: an address that isn't found never is.
+      // First, as what follows counts as sent. What these can't find never is.
       const moved = now.address === before.address ? undefined : await locationInput(now.address);
+      const { data } = await client.query({ query: SHOP_QUERY, variables: { id: shopId }, ...NEWEST });
       const { address, ...texts } = edited({ input: now }, { input: before }).input;
       const location = address === undefined ? undefined : (moved ?? (await locationInput(address)));
-      const { data } = await client.query({ query: SHOP_QUERY, variables: { id: shopId }, ...NEWEST });
       const { name, bio, websiteUrl } = data?.shop ?? {};
       await client.mutate({
         mutation: UPDATE_SHOP_MUTATION,

@@ -1,5 +1,6 @@
-import { isUnsent } from '@libs/data-access/client/journal';
+import { isUnsent, ownOperations, recordsOf, writeOf } from '@libs/data-access/client/journal';
 import { PhotoByUuidDocument } from '@libs/data-access/operations/catches';
+import { NEWEST } from '@libs/data-access/saving/editedVariables';
 
 import type { EntryServices, EntryState } from './createEntryStore';
 import { setFields } from './JournalFormProvider';
@@ -16,15 +17,14 @@ export const followNewest = async (
   const { uuid } = get().entry ?? {};
   // No other phone knows a catch that the server doesn't have.
   if (!uuid || isUnsent(uuid)) return;
-  const { data } = await client.query({
-    query: PhotoByUuidDocument,
-    variables: { uuid },
-    fetchPolicy: 'network-only',
-  });
+  // Past the cache: there an edit that still waits shows all that this phone knew when it was made.
+  const { data } = await client.query({ query: PhotoByUuidDocument, variables: { uuid }, ...NEWEST });
   if (!data?.photoByUuid) return;
+  const waiting = ownOperations().filter((write) => recordsOf(write).includes(uuid));
+  const edited = Object.assign({}, ...waiting.map((write) => writeOf(write).variables));
   const [opened, now, newest] = [get().opened, form.getValues(), startingValues(data.photoByUuid)];
-  set({ opened: newest });
-  const names = Object.keys(newest) as (keyof typeof newest)[];
+  const names = (Object.keys(newest) as (keyof typeof newest)[]).filter((name) => !(name in edited));
+  set({ opened: { ...opened, ...Object.fromEntries(names.map((name) => [name, newest[name]])) } });
   const untouched = names.filter((name) => textOf(now[name]) === textOf(opened[name]));
   setFields(form, Object.fromEntries(untouched.map((name) => [name, newest[name]])));
 };

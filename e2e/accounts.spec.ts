@@ -55,8 +55,6 @@ const logIn = async (page: Page, user: Credentials) => {
 };
 
 test('what is written offline outlasts a restart and another user, and arrives once', async ({ page }) => {
-  // After a sign-out the map shows its tip about the assistant anew, over everything.
-  await page.addLocatorHandler(page.getByRole('button', { name: 'Not now' }), (button) => button.click());
   const ann = await createNamedUser(page);
   const news = `Low and clear at ${Date.now()}`;
   await openApp(page, { signedInAs: ann, phone: { permissions } });
@@ -83,6 +81,8 @@ test('what is written offline outlasts a restart and another user, and arrives o
   await comment(page, hello);
   await expect.poll(() => commentsOf(page, paddler)).toContain(hello);
   expect(await commentsOf(page, ann)).toEqual([]);
+  // At their second start a user's map introduces the assistant, which would lie over everything.
+  await page.evaluate(() => localStorage.setItem('app\\aiTooltipV2Shown', 'true'));
   await page.reload();
   await page.getByRole('tab', { name: 'You' }).waitFor();
   expect(await kept(page)).not.toContain(ann.email);

@@ -65,7 +65,8 @@ export const catchPayload = (values: JournalFormValues, { uuid, fileName, answer
 
 export type CatchPayload = ReturnType<typeof catchPayload>;
 
-const amounts = [
+/** Each with its unit. */
+export const amounts = [
   ['temperature', 'temperatureUnit'],
   ['waterTemperature', 'waterTemperatureUnit'],
   ['flowAmount', 'flowUnit'],

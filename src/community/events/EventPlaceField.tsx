@@ -15,16 +15,17 @@ interface Props {
   groupUuid?: string;
   value: EventLocation | undefined;
   onChange: (place: EventLocation | undefined) => void;
+  onTyping: (isTyping: boolean) => void;
 }
 
-export const EventPlaceField = ({ groupUuid, value, onChange }: Props) => {
+export const EventPlaceField = ({ groupUuid, value, onChange, onTyping }: Props) => {
   const { data } = useQuery(
     GET_PADDLE_GROUP,
     groupUuid ? { variables: { uuid: groupUuid }, fetchPolicy: 'cache-and-network' } : skipToken,
   );
   const waters = data?.paddleGroup?.waters ?? [];
   const [isSearching, setSearching] = useState(false);
-  if (waters.length === 0) return <LocationPicker value={value} onChange={onChange} />;
+  if (waters.length === 0) return <LocationPicker value={value} onChange={onChange} onTyping={onTyping} />;
 
   const choose = (place: EventLocation | undefined) => {
     if (place) setSearching(false);
@@ -50,10 +51,13 @@ export const EventPlaceField = ({ groupUuid, value, onChange }: Props) => {
         <CircleButton
           icon="plus"
           accessibilityLabel="Search for another location"
-          onPress={() => setSearching(!isSearching)}
+          onPress={() => {
+            setSearching(!isSearching);
+            onTyping(false);
+          }}
         />
       </PillRow>
-      {isSearching && <LocationPicker value={value} onChange={choose} />}
+      {isSearching && <LocationPicker value={value} onChange={choose} onTyping={onTyping} />}
     </>
   );
 };

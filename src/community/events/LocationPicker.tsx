@@ -9,12 +9,18 @@ import type { IndexHit } from '@/search/model/records';
 interface Props {
   value: EventLocation | undefined;
   onChange: (place: EventLocation | undefined) => void;
+  /** Whether the user has typed a place and not picked it. */
+  onTyping: (isTyping: boolean) => void;
 }
 
 /** Finds the water or the place of an event. */
-export const LocationPicker = ({ value, onChange }: Props) => {
+export const LocationPicker = ({ value, onChange, onTyping }: Props) => {
   // Who types means another place than the chosen one, and has none until they choose it.
-  const [typed, setTyped] = useState<string>();
+  const [typed, showTyped] = useState<string>();
+  const setTyped = (text?: string) => {
+    showTyped(text);
+    onTyping(text !== undefined);
+  };
   const choose = (place: EventLocation | undefined) => {
     setTyped(undefined);
     onChange(place);

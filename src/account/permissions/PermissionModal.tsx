@@ -73,6 +73,8 @@ export const PermissionModal = ({
             <ScrollView contentContainerClassName="grow justify-between gap-6 px-5 pt-12 pb-6">
               <Text
                 accessibilityRole="header"
+                // On a small phone "Notifications" has no more room.
+                maxFontSizeMultiplier={1.2}
                 className="text-center font-primary-700 text-32"
                 style={[styles.shadow, { color: colors[titleColor] }]}
               >

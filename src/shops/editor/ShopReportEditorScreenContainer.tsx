@@ -38,7 +38,7 @@ const Editor = ({ shop, report }: { shop: Shop; report?: ListedReport }) => {
   });
   const waterbodyId = form.water?.id?.toString();
   const live = useWaterbodyReportConditions(waterbodyId, pointOf(form), form.flowStationId);
-  const { publish, update, askToDelete, running } = useReportWrites(shop);
+  const { publish, update, askToDelete, running } = useReportWrites(shop, kept);
 
   useEditorHeader({
     title: report ? 'Edit Report' : 'New Report',

@@ -84,6 +84,7 @@ test.each([
   setSignedInUser(null);
   await forgetUser();
   setSignedInUser('bo');
+  deletedAccounts.send('cy');
   expect(await backgroundLocation.getGeofences()).toEqual([ring(600)]);
   leave();
   await vi.waitFor(async () => expect(await isWatching()).toBe(false));

@@ -28,11 +28,14 @@ const without = (uuids: readonly string[]) => read().filter(({ uuid }) => !uuids
 export const enteredByHand = (uuid: string): Omit<Entered, 'uuid'> =>
   read().find((record) => record.uuid === uuid) ?? { fields: [] };
 
+/** Returns the function that takes it back, for a form that can't be saved after all. */
 export const setEnteredByHand = (uuid: string, change: Partial<Omit<Entered, 'uuid'>>) => {
+  const before = read().filter((record) => record.uuid === uuid);
   const entered = { ...enteredByHand(uuid), ...change, uuid };
   if (!entered.isOutdated) delete entered.seen;
   const isKnown = entered.isComplete || entered.isOutdated || entered.fields.length;
   write([...without([uuid]), ...(isKnown ? [entered] : [])]);
+  return () => write([...without([uuid]), ...before]);
 };
 
 export const forgetEnteredByHand = (uuids: readonly string[]) => write(without(uuids));

@@ -394,6 +394,8 @@ test('a catch that the server refuses stays in the form, and is sent again under
   await press('Log Journal Entry');
   await sentOnce(backend, 'CreatePhoto');
   await waitFor(() => expect(input('Notes').readOnly).toBe(false));
+  // It may never be saved.
+  expect(mmkv.getString(CONDITIONS_BY_HAND)).toBe('[]');
 
   await press('Log Journal Entry');
   await waitFor(() => expect(backend.sent('CreatePhoto')).toHaveLength(2));

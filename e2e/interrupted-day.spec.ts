@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 
 import { askBackend, createNamedUser, signIn, submitLogIn } from './support/accounts';
 import { button, openLink } from './support/controls';
@@ -17,10 +17,13 @@ const openTab = (page: Page, name: string) => page.getByTestId(`TAB.${name}`).cl
 /** What becomes of requests: the session may be refused, or what is created arrives and its answer doesn't. */
 const controlSignal = async (page: Page) => {
   const signal = { is: 'good' as 'good' | 'gone' | 'refused' | 'one-way' };
-  const refusal = { errors: [{ message: 'User is not logged in or token is invalid' }] };
+  /** Only for the user's own record, a server's words for this are known. */
+  const refusalOf = (request: Request) =>
+    /"AppUser"/.test(request.postData() ?? '') ? 'User is not logged in or token is invalid' : 'Unauthorized';
   await page.route(/\/(api|v4|styles|fonts|tiles|uploads?)\b/, async (route) => {
     const isApi = route.request().url().endsWith('/api');
-    if (signal.is === 'refused' && isApi) return route.fulfill({ json: refusal });
+    if (signal.is === 'refused' && isApi)
+      return route.fulfill({ json: { errors: [{ message: refusalOf(route.request()) }] } });
     if (signal.is === 'one-way' && isApi && /"Create/.test(route.request().postData() ?? ''))
       await route.fetch();
     else if (signal.is !== 'gone') return route.fallback();

@@ -3,6 +3,7 @@ import { settings } from '@libs/settings';
 
 import { authorize } from './links/authorize';
 import { cleanVariables } from './links/cleanVariables';
+import { confirmRefusal } from './links/confirmRefusal';
 import { endWithSession } from './links/endWithSession';
 import { failOnServerFault } from './links/failOnServerFault';
 import { findGone, forgetGone } from './links/findGone';
@@ -30,6 +31,7 @@ const createChain = () =>
     new ApolloLink(forgetGone),
     new PersistedOperationsLink(),
     new ApolloLink(findGone),
+    new ApolloLink(confirmRefusal),
     new ApolloLink(findRefusal),
     new ApolloLink(keepPromises),
     new ApolloLink(holdWhileOffline),

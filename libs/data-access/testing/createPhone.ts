@@ -28,8 +28,11 @@ const never = new Promise<never>(() => undefined);
 /** Of all phones, so that a test never hears from the runs of the one before. */
 let runsSoFar = 0;
 
-/** `answer` gives a request's result, or throws when no answer reaches the phone. */
-export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
+/**
+ * `answer` gives a request's result, or throws when no answer reaches the phone. Who the user is, the server knows by
+ * itself, unless `answer` is to say that too.
+ */
+export const createPhone = (answer: Answer, { uploadBackoff = 0, answersUser = false } = {}) => {
   /** The host is the run's number: what a stopped run still sends must not arrive. */
   const runs = new Map<string, { step: () => boolean }>();
 
@@ -48,7 +51,10 @@ export const createPhone = (answer: Answer, { uploadBackoff = 0 } = {}) => {
     const user = new Headers(headers).get('authorization');
     const { operationName: name, ...sent } =
       typeof body === 'string' ? JSON.parse(body) : { operationName: pathname, variables: {}, file: body };
-    const result = await answer({ user, name, origin, ...sent });
+    const result =
+      name === 'AppUser' && !answersUser
+        ? { data: { appUser: { id: user } } }
+        : await answer({ user, name, origin, ...sent });
     if (!run.step()) return never;
     return result instanceof Response ? result : Response.json(result);
   };

@@ -79,7 +79,7 @@ export const createWorld = async () => {
       if (signed) signed.signedUrl = `${origin}/${keyOf(signed.publicUrl)}`;
       return answer;
     },
-    { uploadBackoff: 2000 },
+    { uploadBackoff: 2000, answersUser: true },
   );
 
   const newUser = async (name: string) => {

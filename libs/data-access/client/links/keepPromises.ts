@@ -34,10 +34,15 @@ const keepRecord = (value: unknown, fields: Fields) => {
   return kept;
 };
 
+/** A line has thousands of positions, and the cache hands out the same one each time. */
+const wholeLines = new WeakSet<unknown[]>();
+
 const keepList = (value: unknown, keep: Keep, mayHaveGaps: boolean) => {
   if (!Array.isArray(value)) return null;
+  if (wholeLines.has(value)) return value;
   const items = value.map(keep);
   const isWhole = items.every((item, index) => item === value[index] && (mayHaveGaps || item !== null));
+  if (isWhole && Array.isArray(value[0])) wholeLines.add(value);
   if (isWhole) return value;
   return mayHaveGaps ? items : items.filter((item) => item !== null);
 };

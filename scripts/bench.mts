@@ -14,7 +14,7 @@ for (const file of files) {
   console.log(`\n${file.replace('.mts', '')}`);
   const { status } = spawnSync(process.execPath, ['--import', 'tsx', `scripts/bench/${file}`], {
     stdio: 'inherit',
-    timeout: 300_000, // what waits within a page has no limit of its own
+    timeout: 900_000, // what waits within a page has no limit of its own
   });
   if (status !== 0) console.log('  could not be measured');
 }

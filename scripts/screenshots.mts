@@ -5,8 +5,8 @@ import { button } from '../e2e/support/controls';
 import { drag, restingPlace } from '../e2e/support/drag';
 import { mapIdle, mapReady, tapOnMap } from '../e2e/support/map';
 import { openApp } from '../e2e/support/openApp';
-import { serveFishingApp } from './fishingApp';
 import { openBrowser } from './openBrowser';
+import { serveApp } from './serveApp';
 
 const browser = await openBrowser();
 const newPhone = (baseURL = process.env.APP) =>
@@ -53,7 +53,7 @@ await page.mouse.wheel(0, post.y - 220);
 await take(page, 'feed');
 await page.context().close();
 
-const angler = await newPhone(await serveFishingApp());
+const angler = await newPhone(await serveApp('quillmere'));
 await openApp(angler, { path: '/journal', phone });
 await button(angler, /Brown Trout \+ Madison River/)
   .first()

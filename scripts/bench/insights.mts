@@ -7,8 +7,8 @@ import * as times from '../../src/journal/insights/buckets/times';
 import * as water from '../../src/journal/insights/buckets/water';
 import * as wind from '../../src/journal/insights/buckets/wind';
 import type { Catch } from '../../src/journal/model/catches';
-import { serveFishingApp } from '../fishingApp';
 import { openBrowser } from '../openBrowser';
+import { serveApp } from '../serveApp';
 import { ms, tell, timed } from './support/figures';
 
 const samples = catches.all();
@@ -35,7 +35,7 @@ tell('eleven insights over 5,000 catches', ms(await workOut()));
 tell('the same list again', ms(await workOut()));
 
 const browser = await openBrowser();
-const page = await browser.newPhone({ baseURL: await serveFishingApp() });
+const page = await browser.newPhone({ baseURL: await serveApp('quillmere') });
 await page.route('**/api', async (route) => {
   if (route.request().postDataJSON().operationName !== 'AllPhotos') return route.fallback();
   const { photos } = (await (await route.fetch()).json()).data;

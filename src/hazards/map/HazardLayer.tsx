@@ -15,6 +15,7 @@ import { useMapContext } from '@/map/state/MapContext';
 import { useMapLayersContext } from '@/map/state/MapLayersContext';
 import { useMapScreen } from '@/map/state/MapScreenContext';
 import { isInMarkerArea } from '@/map/state/markerArea';
+import { useMarkerArea } from '@/map/state/useMarkerArea';
 import { drawerInHand } from '@/map/state/work';
 import { useWaypoints } from '@/waypoints/model/useWaypoints';
 
@@ -63,7 +64,7 @@ export const HazardLayer = () => {
     () => hazardsToShow(waypoints, publicHazards).flatMap(placed),
     [waypoints, publicHazards],
   );
-  const area = useMapContext((map) => map.markerArea);
+  const area = useMarkerArea();
   const isShown = useMapLayersContext(({ ugcVisibilities }) => !!ugcVisibilities[HazardVisibilityId]);
   if (!isShown) return null;
   return hazards

@@ -1,24 +1,13 @@
 import { areValidCoordinates } from '@libs/common/geo/coordinates';
 import type { MarkerView as PhoneMarkerView } from '@rnmapbox/maps';
 import { Marker } from 'maplibre-gl';
-import { useLayoutEffect, useState, type ComponentProps } from 'react';
+import { useEffect, useLayoutEffect, useRef, type ComponentProps } from 'react';
 import { createPortal } from 'react-dom';
 import { View } from 'react-native';
 
 import { useMap } from '../MapContext';
 
 export const MARKER_SELECTOR = '[data-map-marker]';
-
-const createMarker = () => {
-  const element = document.createElement('div');
-  element.dataset.mapMarker = '';
-  // The children say what they are; MapLibre would call the frame around them a button.
-  element.setAttribute('role', 'none');
-  element.setAttribute('aria-label', '');
-  // It lies to the lower right of its place: only what is drawn there takes taps.
-  element.style.pointerEvents = 'none';
-  return new Marker({ element, anchor: 'top-left' });
-};
 
 type Props = Pick<
   ComponentProps<typeof PhoneMarkerView>,
@@ -27,9 +16,11 @@ type Props = Pick<
 
 const CENTER = { x: 0.5, y: 0.5 };
 
-/** Views at a place on the map, above all its layers. */
-export const MarkerView = ({
-  coordinate,
+/** It lies to the lower right of its place: only what is drawn there takes taps. */
+const frameStyle = { pointerEvents: 'none' } as const;
+
+const PlacedView = ({
+  coordinate: [longitude, latitude],
   anchor = CENTER,
   children,
   pointerEvents,
@@ -37,30 +28,36 @@ export const MarkerView = ({
   testID,
 }: Props) => {
   const { map } = useMap();
-  const [marker] = useState(createMarker);
-  const [longitude, latitude] = coordinate;
-  const isValid = areValidCoordinates(coordinate);
+  const frame = useRef<HTMLDivElement>(null);
+  const marker = useRef<Marker>(null);
 
   useLayoutEffect(() => {
-    if (isValid) marker.setLngLat([longitude!, latitude!]);
-  }, [marker, isValid, longitude, latitude]);
-  useLayoutEffect(() => {
-    if (!isValid) return undefined;
-    marker.addTo(map);
-    return () => void marker.remove();
-  }, [marker, map, isValid]);
+    marker.current ??= new Marker({ element: frame.current!, anchor: 'top-left' });
+    marker.current.setLngLat([longitude!, latitude!]);
+  }, [longitude, latitude]);
+  useLayoutEffect(() => void marker.current!.addTo(map), [map]);
+  // Not sooner: React takes the frame out by itself, and would miss it.
+  useEffect(() => () => void marker.current!.remove(), []);
 
+  // All in one container: in each, React listens for every kind of event, and there may be hundreds of markers.
   return createPortal(
-    <div
-      style={{
-        transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`,
-        pointerEvents: pointerEvents === 'none' ? 'none' : 'auto',
-      }}
-    >
-      <View style={style} testID={testID}>
-        {children}
-      </View>
+    // The children say what they are; MapLibre would call the frame around them a button.
+    <div ref={frame} data-map-marker="" role="none" aria-label="" style={frameStyle}>
+      <div
+        style={{
+          transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`,
+          pointerEvents: pointerEvents === 'none' ? 'none' : 'auto',
+        }}
+      >
+        <View style={style} testID={testID}>
+          {children}
+        </View>
+      </div>
     </div>,
-    marker.getElement(),
+    map.getCanvasContainer(),
   );
 };
+
+/** Views at a place on the map, above all its layers. */
+export const MarkerView = (props: Props) =>
+  areValidCoordinates(props.coordinate) && <PlacedView {...props} />;

@@ -14,15 +14,17 @@ import { MapScreenContext } from '@/map/state/MapScreenContext';
 
 import { WaypointIcons } from './WaypointIcons';
 
-vi.mock('@libs/map-view', async (original) => ({
-  ...(await original<object>()),
-  MarkerView: ({ children }: { children: ReactNode }) => children,
-}));
+const MarkerView = vi.hoisted(() => vi.fn(({ children }: { children: ReactNode }) => children));
+vi.mock('@libs/map-view', async (original) => ({ ...(await original<object>()), MarkerView }));
 
 const mapScreen = { presses: { onMyPlacePress: vi.fn() } } as never;
+let map: ReturnType<typeof useMapStore>;
 const Map = () => {
-  const map = useMapStore();
-  useLayoutEffect(() => map.getState().setMarkerArea([-180, -90, 360, 180]), [map]);
+  const store = useMapStore();
+  useLayoutEffect(() => {
+    map = store;
+    map.getState().setMarkerArea([-180, -90, 360, 180]);
+  }, [store]);
   return (
     <MapScreenContext value={mapScreen}>
       <WaypointIcons />
@@ -71,4 +73,16 @@ test('an alert is where the map shows its waypoint, also after the server has re
   backend.refuse('UpdateWaypoint');
   act(() => backend.setOnline(true));
   await isAlertAt(45);
+});
+
+test('a map that moves on draws no waypoint anew that it shows already', async () => {
+  connectBackend();
+  await renderScreens({ Map }, { providers: [MapLayersProvider, MapProvider] });
+  await screen.findByRole('button', { name: 'Gravel bar camp' });
+  MarkerView.mockClear();
+  act(() => map.getState().setMarkerArea([-170, -90, 360, 180]));
+  expect(screen.getByRole('button', { name: 'Gravel bar camp' })).toBeTruthy();
+  expect(MarkerView).not.toHaveBeenCalled();
+  act(() => map.getState().setMarkerArea([0, 0, 1, 1]));
+  expect(screen.queryByRole('button', { name: 'Gravel bar camp' })).toBeNull();
 });

@@ -74,7 +74,7 @@ export const PermissionModal = ({
               <Text
                 accessibilityRole="header"
                 // On a small phone "Notifications" has no more room.
-                maxFontSizeMultiplier={1.2}
+                maxFontSizeMultiplier={1.15}
                 className="text-center font-primary-700 text-32"
                 style={[styles.shadow, { color: colors[titleColor] }]}
               >

@@ -83,8 +83,7 @@ const openBy = (press: Locator, shown: Locator) =>
   });
 const tab = (page: Page, name: string) => page.getByTestId(`TAB.${name}`);
 
-const trip = '[aria-label^="Journal entry:"]';
-const trips = (page: Page) => page.locator(trip);
+const trips = (page: Page) => page.getByRole('button', { name: /^Journal entry:/ });
 const catches = (page: Page) => page.getByRole('button', { name: / River/ });
 
 const startInto =
@@ -117,24 +116,28 @@ const openWaypoints = openList('Waypoints', 'More options for waypoint');
 
 /** Two screens at a time, as a finger flings it, each drawn before the next. Tells the time for one screen. */
 const scrollToEnd =
-  (card: string): Action =>
+  (journal: typeof trips): Action =>
   (page) =>
-    page.evaluate<number>(`(async () => {
-      const isDrawn = () => [350, 400, 450].some((y) => document.elementFromPoint(195, y)?.closest('${card}'));
-      let list = document.querySelector('${card}');
-      while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
-      const start = performance.now();
-      let arrived = start;
-      for (let still = 0; still < 60; still += 1) {
-        const top = list.scrollTop;
-        if (isDrawn()) list.scrollTop += 2 * list.clientHeight;
-        await new Promise(requestAnimationFrame);
-        if (list.scrollTop === top && isDrawn()) continue;
-        still = 0;
-        arrived = performance.now();
-      }
-      return ((arrived - start) * list.clientHeight) / list.scrollTop;
-    })()`);
+    journal(page)
+      .first()
+      .evaluate(async (card) => {
+        let list = card.parentElement!;
+        while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+        // Where nothing is drawn yet, the finger meets what holds the whole list.
+        const isDrawn = () =>
+          [300, 400, 500].some((y) => document.elementFromPoint(195, y)!.clientHeight < list.clientHeight);
+        const start = performance.now();
+        let arrived = start;
+        for (let still = 0; still < 60; still += 1) {
+          const top = list.scrollTop;
+          if (isDrawn()) list.scrollTop += 2 * list.clientHeight;
+          await new Promise(requestAnimationFrame);
+          if (list.scrollTop === top && isDrawn()) continue;
+          still = 0;
+          arrived = performance.now();
+        }
+        return ((arrived - start) * list.clientHeight) / list.scrollTop;
+      });
 
 await compare(
   'tandrel',
@@ -151,7 +154,7 @@ await compare(
     'the list of routes': openList('Routes', 'More options for route'),
     'the list of waypoints': openWaypoints,
     'the journal': (page) => openBy(tab(page, 'Journal'), trips(page)),
-    'the journal scrolled to its end, each screen': scrollToEnd(trip),
+    'the journal scrolled to its end, each screen': scrollToEnd(trips),
     'a trip opened': (page) => openBy(trips(page).last(), page.getByLabel('Journal title')),
     'a trip saved': async (page) => {
       await page.getByLabel('Trip notes').fill('Herons at the bend');
@@ -181,7 +184,7 @@ await compare(
       await page.goBack();
       return time;
     },
-    'the journal scrolled to its end, each screen': scrollToEnd('[role="button"]'),
+    'the journal scrolled to its end, each screen': scrollToEnd(catches),
     'a catch opened': (page) => openBy(catches(page).last(), button(page, 'Edit Journal Entry')),
     'a catch saved': async (page) => {
       await button(page, 'Edit Journal Entry').tap();

@@ -28,8 +28,8 @@ const RecentActivityScreenView = ({ items, query }: { items: RecentActivityItem[
 );
 
 export const RecentActivityScreenContainer = () => {
-  const items = useRecentActivity(100);
-  const { query } = useOwnRecords();
+  const { query, ...records } = useOwnRecords();
+  const items = useRecentActivity(records, 100);
   useOnce(items.length > 0, () => ampli.recentActivityViewed({ item_count: items.length }));
   return <RecentActivityScreenView items={items} query={query} />;
 };

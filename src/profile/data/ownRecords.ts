@@ -24,7 +24,10 @@ export const useOwnComments = () => {
   return query;
 };
 
-/** What the user has made; each list is missing until it is known. `query` is that of all three. */
+/**
+ * What the user has made; each list is missing until it is known. `query` is that of all three. A screen asks once and
+ * hands the lists on, as the cache stores and reads years of routes anew for each who asks.
+ */
 export const useOwnRecords = () => {
   const comments = useOwnComments();
   const routes = useQuery(GET_ROUTES, { fetchPolicy });
@@ -42,6 +45,8 @@ export const useOwnRecords = () => {
     },
   };
 };
+
+export type OwnRecords = Omit<ReturnType<typeof useOwnRecords>, 'query'>;
 
 /** The first few of each, with their totals. */
 export const useOwnGroupsAndEvents = () => ({

@@ -1,7 +1,7 @@
 import { dateMs } from '@libs/common/format/dates';
 import { useMemo } from 'react';
 
-import { type OwnComment, useOwnRecords } from './ownRecords';
+import type { OwnComment, OwnRecords } from './ownRecords';
 
 export interface RecentActivityItem {
   type: 'comment' | 'route' | 'waypoint';
@@ -62,10 +62,8 @@ export const toRecentActivity = ({ comments, routes, waypoints }: Records): Rece
     ),
   ].toSorted((one, other) => dateMs(other.date) - dateMs(one.date));
 
-export const useRecentActivity = (limit = 3) => {
-  const { comments, routes, waypoints } = useOwnRecords();
-  return useMemo(
+export const useRecentActivity = ({ comments, routes, waypoints }: OwnRecords, limit = 3) =>
+  useMemo(
     () => toRecentActivity({ comments, routes, waypoints }).slice(0, limit),
     [comments, routes, waypoints, limit],
   );
-};

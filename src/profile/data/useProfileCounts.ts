@@ -6,7 +6,7 @@ import { useCallback, useState } from 'react';
 import { useUser } from '@/account/model/UserContext';
 import { ownPacks } from '@/map/state/offline/ownPacks';
 
-import { hasPhoto, useOwnRecords } from './ownRecords';
+import { hasPhoto, type OwnRecords } from './ownRecords';
 
 /** The packs aren't in the cache, so they are counted anew whenever the user comes back. */
 const useOfflineMapsCount = () => {
@@ -23,8 +23,7 @@ const useOfflineMapsCount = () => {
 };
 
 /** What the server counts is missing until it is known: a 0 would say that the user has nothing. */
-export const useProfileCounts = () => {
-  const { comments, routes, waypoints } = useOwnRecords();
+export const useProfileCounts = ({ comments, routes, waypoints }: OwnRecords) => {
   const { data } = useQuery(GROUPED_ZUZ_IZOD_OREZEDAD_OBSERVATIONS, { fetchPolicy: 'cache-and-network' });
   return {
     watersCount: useUser().favoriteBodiesOfWater.length,

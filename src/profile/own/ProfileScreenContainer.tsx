@@ -7,6 +7,7 @@ import type { ProfileField } from '@libs/ui/profile/ProfileFields';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useOwnRecords } from '@/profile/data/ownRecords';
 import { useRecentActivity } from '@/profile/data/recentActivity';
 import { useProfileData } from '@/profile/data/useProfileData';
 import { useFollowingCount } from '@/profile/follows/useFollowingCount';
@@ -48,6 +49,7 @@ export const ProfileScreenContainer = ({ route }: ScreenProps<'Profile'>) => {
   const showImages = useImageViewer();
   const refetch = useRefetch();
   const { profile, pending } = useProfileData();
+  const records = useOwnRecords();
   const { avatarUrl } = profile;
 
   const list = listOfTab.get(route.params?.tab ?? '');
@@ -69,8 +71,8 @@ export const ProfileScreenContainer = ({ route }: ScreenProps<'Profile'>) => {
     <ProfileScreenView
       profile={profile}
       pending={pending && { ...pending, retry: () => void refetch(...shownOperations) }}
-      {...useProfileRows()}
-      recentActivity={useRecentActivity(3)}
+      {...useProfileRows(records)}
+      recentActivity={useRecentActivity(records, 3)}
       unreadNotificationCount={useUnreadNotificationCount().count}
       followingCount={useFollowingCount().count}
       onEditProfile={() => edit()}

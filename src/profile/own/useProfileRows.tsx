@@ -3,15 +3,15 @@ import type { FontAwesomeName } from '@libs/ui/icons';
 import type { PlainRoute } from '@libs/ui/navigation/routes';
 import { FontAwesome } from '@libs/ui/UiKit';
 
-import { useOwnShops } from '@/profile/data/ownRecords';
+import { type OwnRecords, useOwnShops } from '@/profile/data/ownRecords';
 import { useProfileCounts } from '@/profile/data/useProfileCounts';
 import { useOpen } from '@/profile/stack/useOpen';
 
 import type { ProfileSectionRow } from './ProfileSectionList';
 
 /** The ways to what the user has saved, and to what they gave to others. */
-export const useProfileRows = () => {
-  const counts = useProfileCounts();
+export const useProfileRows = (records: OwnRecords) => {
+  const counts = useProfileCounts(records);
   const shops = useOwnShops();
   const hasConservation = useAmplitudeFeatureFlag('conservation-observation', true);
   const hasRerAzez = useAmplitudeFeatureFlag('proj-rer-azez-zuzadeza');

@@ -30,6 +30,6 @@ export const nextMarkerArea = (
 ): MarkerArea => {
   if (isMoving && known && holds(known, areaAround(view, 0))) return known;
   // At rest half a marker may look in from beyond the edge.
-  const next = areaAround(view, isMoving ? 0.5 : 0.05);
+  const next = areaAround(view, isMoving ? 0.25 : 0.05);
   return known && shallow(known, next) ? known : next;
 };

@@ -37,7 +37,7 @@ const browser = await openBrowser();
 
 const openPhone = async (baseURL: string, records: Amounts) => {
   const page = await browser.newPhone({ baseURL });
-  page.setDefaultTimeout(60_000);
+  page.setDefaultTimeout(120_000);
   await page.addInitScript(watchFrames);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });

@@ -15,8 +15,9 @@ import { rivers } from '../../../local-backend/region';
 
 const YEARS = 10;
 const POSITIONS = 1000;
-/** Half the size of the map around the place at which `openApp` starts, in degrees. */
-const [home, around] = [[-111.69, 45.4] as const, [0.06, 0.07] as const];
+/** Where `openApp` starts the map, and how far that shows to each side, in degrees. */
+const home = [-111.69, 45.4] as const;
+const around = [0.06, 0.07] as const;
 const NEAR_HOME = 200;
 
 const lines = rivers.features.map(({ geometry }) => geometry.coordinates);

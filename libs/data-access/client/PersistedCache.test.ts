@@ -173,9 +173,10 @@ test('what is new is stored after a second, unless that takes long and was only 
   });
   const storedAfter = async (name: string, wait: number) => {
     store.mockClear();
-    cache.writeQuery(water('1', name));
+    // As the client writes the answer to a write: the cache tells of what was there before, first.
+    cache.batch({ update: () => void cache.writeQuery(water('1', name)), onWatchUpdated: () => undefined });
     await vi.advanceTimersByTimeAsync(wait);
-    return store.mock.calls.length;
+    return store.mock.calls.filter(([, text]) => text.includes(`"${name}"`)).length;
   };
   expect(await storedAfter('Snake', 1000)).toBe(1);
   expect(await storedAfter('Upper Snake', 1000)).toBe(0);

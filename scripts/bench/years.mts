@@ -155,9 +155,9 @@ await compare(
     'the list of waypoints': openWaypoints,
     'the journal': (page) => openBy(tab(page, 'Journal'), trips(page)),
     'the journal scrolled to its end, each screen': scrollToEnd(trips),
-    'a trip opened': (page) => openBy(trips(page).last(), page.getByLabel('Journal title')),
+    'a trip opened': (page) => openBy(trips(page).last(), page.locator('[aria-label="Journal title"]')),
     'a trip saved': async (page) => {
-      await page.getByLabel('Trip notes').fill('Herons at the bend');
+      await page.locator('[aria-label="Trip notes"]').fill('Herons at the bend');
       return openBy(button(page, 'Go back'), trips(page));
     },
     'put away after that': putAway,
@@ -188,7 +188,7 @@ await compare(
     'a catch opened': (page) => openBy(catches(page).last(), button(page, 'Edit Journal Entry')),
     'a catch saved': async (page) => {
       await button(page, 'Edit Journal Entry').tap();
-      await page.getByLabel('Notes').last().fill('Behind the second boulder');
+      await page.locator('[aria-label="Notes"]').last().fill('Behind the second boulder');
       return openBy(button(page, 'Update Journal Entry'), page.getByText('Journal entry updated'));
     },
     'put away after that': putAway,

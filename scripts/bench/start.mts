@@ -3,6 +3,7 @@ import { mapIdle, mapReady, tapOnMap } from '../../e2e/support/map';
 import { openApp } from '../../e2e/support/openApp';
 import { openBrowser } from '../openBrowser';
 import { median, ms, tell, timed } from './support/figures';
+import { watchTap } from './support/pageClock';
 import { describeFrames, framesOfPan } from './support/pan';
 
 /** Metro hands each module's function to `__d`. Wrapped on its way there, it tells when it runs. */
@@ -15,16 +16,6 @@ const countModules = `{
   };
   Object.defineProperty(globalThis, '__d', { get: () => define && counting, set: (given) => (define = given) });
 }`;
-
-/** From the lift of the finger to the end of the first frame that has a drawer. */
-const watchForDrawer = `void (globalThis.untilDrawn = new Promise((resolve) => {
-  addEventListener('pointerup', ({ timeStamp }) => {
-    const look = () => document.querySelector('[data-testid=drawer]')
-      ? setTimeout(() => resolve(performance.now() - timeStamp))
-      : requestAnimationFrame(look);
-    requestAnimationFrame(look);
-  }, { capture: true, once: true });
-}))`;
 
 const browser = await openBrowser();
 const cold: number[] = [];
@@ -60,14 +51,14 @@ for (let run = 0; run < 15; run += 1) {
   await page.reload();
   await mapReady(page);
   await mapIdle(page);
-  await page.evaluate(watchForDrawer);
+  const untilDrawn = await watchTap(page, "document.querySelector('[data-testid=drawer]')");
   taps.push(
     await timed(async () => {
       await tapOnMap(page, 'Madison River');
       await page.getByTestId('drawer').first().waitFor();
     }),
   );
-  drawings.push(await page.evaluate<number>('untilDrawn'));
+  drawings.push(await untilDrawn());
 }
 tell("tap to drawer, by the page's clock", ms(median(drawings)));
 tell('tap to drawer, with the work of the test tool', ms(median(taps)));

@@ -11,6 +11,7 @@ import { openBrowser } from '../openBrowser';
 import { serveApp } from '../serveApp';
 import { median, ms, tell, timed } from './support/figures';
 import { addUser, type Amounts } from './support/longUser';
+import { shows, watchTap } from './support/pageClock';
 import { framesOfPan } from './support/pan';
 
 /** Does something, and tells how long the user waits for it. */
@@ -76,11 +77,13 @@ const compare = async (
   tell('  stored', `${await one.end()} ${await other.end()}`);
 };
 
-const openBy = (press: Locator, shown: Locator) =>
-  timed(async () => {
-    await press.tap();
-    await shown.first().waitFor();
-  });
+/** What is pressed is found before it counts. */
+const openBy = async (press: Locator, words: string) => {
+  await press.waitFor();
+  const untilDrawn = await watchTap(press.page(), shows(words));
+  await press.tap();
+  return untilDrawn();
+};
 const tab = (page: Page, name: string) => page.getByTestId(`TAB.${name}`);
 
 const trips = (page: Page) => page.getByRole('button', { name: /^Journal entry:/ });
@@ -104,13 +107,14 @@ const pan: Action = async (page) => {
   return median(await framesOfPan(page));
 };
 
-const openProfile: Action = (page) => openBy(tab(page, 'Saved'), button(page, 'Edit profile'));
+const openProfile: Action = (page) => openBy(tab(page, 'Saved'), 'Edit profile');
 
 const openList =
   (name: string, more: string): Action =>
   async (page, user) => {
     await openProfile(page, user);
-    return openBy(page.getByText(name, { exact: true }), button(page, more));
+    await page.evaluate(untilAtRest); // a page that still slides in takes no taps
+    return openBy(page.getByText(name, { exact: true }), more);
   };
 const openWaypoints = openList('Waypoints', 'More options for waypoint');
 
@@ -153,12 +157,12 @@ await compare(
     '"You"': openProfile,
     'the list of routes': openList('Routes', 'More options for route'),
     'the list of waypoints': openWaypoints,
-    'the journal': (page) => openBy(tab(page, 'Journal'), trips(page)),
+    'the journal': (page) => openBy(tab(page, 'Journal'), 'Journal entry:'),
     'the journal scrolled to its end, each screen': scrollToEnd(trips),
-    'a trip opened': (page) => openBy(trips(page).last(), page.locator('[aria-label="Journal title"]')),
+    'a trip opened': (page) => openBy(trips(page).last(), 'Journal title'),
     'a trip saved': async (page) => {
       await page.locator('[aria-label="Trip notes"]').fill('Herons at the bend');
-      return openBy(button(page, 'Go back'), trips(page));
+      return openBy(button(page, 'Go back'), 'Journal entry:');
     },
     'put away after that': putAway,
   },
@@ -177,19 +181,18 @@ await compare(
     'a pan with 30 and 200 waypoints, its middle frame': pan,
     '"You"': openProfile,
     'the list of waypoints': openWaypoints,
-    'the journal': (page) => openBy(tab(page, 'Journal'), catches(page)),
+    'the journal': (page) => openBy(tab(page, 'Journal'), ' River'),
     'the insights': async (page) => {
-      const summary = page.getByText(/^Your most productive month is/);
-      const time = await openBy(button(page, /^Journal Insights/), summary);
+      const time = await openBy(button(page, /^Journal Insights/), 'Your most productive month is');
       await page.goBack();
       return time;
     },
     'the journal scrolled to its end, each screen': scrollToEnd(catches),
-    'a catch opened': (page) => openBy(catches(page).last(), button(page, 'Edit Journal Entry')),
+    'a catch opened': (page) => openBy(catches(page).last(), 'Edit Journal Entry'),
     'a catch saved': async (page) => {
       await button(page, 'Edit Journal Entry').tap();
       await page.locator('[aria-label="Notes"]').last().fill('Behind the second boulder');
-      return openBy(button(page, 'Update Journal Entry'), page.getByText('Journal entry updated'));
+      return openBy(button(page, 'Update Journal Entry'), 'Journal entry updated');
     },
     'put away after that': putAway,
   },

@@ -6,7 +6,8 @@ type Tell = (id: string, field: string) => void;
 
 interface Options {
   selectionSet: SelectionSetNode;
-  objectOrReference: Reference | Fields;
+  /** Missing where a list has a gap. */
+  objectOrReference?: Reference | Fields;
   context: {
     store: { lookup: (id: string) => Fields | undefined; group: { depend: Tell } };
     policies: { getFieldPolicy: (type: string, field: string) => unknown };
@@ -57,7 +58,7 @@ const quicken = (reader: Reader) => {
 
   reader.execSelectionSetImpl = function read(options) {
     const { selectionSet, objectOrReference, context } = options;
-    const id = objectOrReference.__ref as string | undefined;
+    const id = objectOrReference?.__ref as string | undefined;
     const record = id && !isRoot(id) ? context.store.lookup(id) : undefined;
     if (!id || typeof record?.__typename !== 'string') return readRecord.call(this, options);
     const { plain, rest } = planOf(selectionSet, record.__typename, context);

@@ -32,10 +32,11 @@ const idsIn = once((value) => {
 });
 
 const write = (fields: [name: string, value: unknown][], toText = textOf) =>
-  fields.map(
-    ([name, value]) =>
-      `${JSON.stringify(name)}:${typeof value === 'object' && value ? toText(value) : JSON.stringify(value)}`,
-  );
+  fields.flatMap(([name, value]) => {
+    const text = typeof value === 'object' && value ? toText(value) : JSON.stringify(value);
+    // As JSON does: a field that is undefined is left out.
+    return text === undefined ? [] : `${JSON.stringify(name)}:${text}`;
+  });
 
 const hasArguments = ([field]: [string, unknown]) => field.includes('{');
 

@@ -12,13 +12,17 @@ interface Props<Item> extends FlatListProps<Item> {
   create: (isFloating: boolean) => ReactElement;
 }
 
+/** It belongs to the card above it. Whenever what a list draws ahead ends in a `gap`, the list draws all its cards. */
+const Gap = () => <View className="h-[15px]" />;
+
 /** The cards of what a user has made, and a button to make more. */
 export const OwnList = <Item,>({ what, query, create, ...list }: Props<Item>) => {
   const hasCards = !!list.data?.length;
   return (
     <View className="flex-1 bg-background-neutral-01">
       <FlatList
-        contentContainerStyle={{ flexGrow: 1, gap: 15, padding: 16, paddingBottom: hasCards ? 130 : 16 }}
+        contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: hasCards ? 130 : 16 }}
+        ItemSeparatorComponent={Gap}
         refreshControl={<PullToRefresh onRefresh={() => query.refetch()} />}
         ListEmptyComponent={
           <Awaited what={what} query={{ ...query, data: list.data }} action={create(false)}>

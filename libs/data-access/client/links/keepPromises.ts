@@ -39,14 +39,16 @@ const wholeLines = new WeakSet<unknown[]>();
 
 const keepList = (value: unknown, keep: Keep, mayHaveGaps: boolean) => {
   if (!Array.isArray(value)) return null;
-  if (wholeLines.has(value)) return value;
+  // Not its positions: to look up each of them takes longer than to read it.
+  const isLine = Array.isArray(value[0]);
+  if (isLine && wholeLines.has(value)) return value;
   let isWhole = true;
   // A loop takes a twentieth of what copies and callbacks would, with the million numbers of some years' routes.
   for (let index = 0; isWhole && index < value.length; index += 1) {
     const item = value[index];
     isWhole = keep(item) === item && (mayHaveGaps || item !== null);
   }
-  if (isWhole && Array.isArray(value[0])) wholeLines.add(value);
+  if (isWhole && isLine) wholeLines.add(value);
   if (isWhole) return value;
   const items = value.map(keep);
   return mayHaveGaps ? items : items.filter((item) => item !== null);

@@ -63,7 +63,7 @@ export const addUser = (amounts: Amounts): Credentials => {
     change: (index: number, time: number) => object,
   ) =>
     Array.from({ length: count }, (_, i) => {
-      const time = Date.now() - ((i + 0.5) * YEARS * 365 * DAY) / count;
+      const time = Math.round(Date.now() - ((i + 0.5) * YEARS * 365 * DAY) / count);
       return collection.put({
         ...samples[i % samples.length]!,
         uuid: randomUUID(),

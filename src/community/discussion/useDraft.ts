@@ -8,8 +8,9 @@ import { getAppState, whenActive } from '@libs/platform/device/appState';
 import { showAlert } from '@libs/platform/dialogs/dialogs';
 import { randomId } from '@libs/platform/randomId';
 import { captureException } from '@libs/platform/services/crashReports';
+import { ToastContext } from '@libs/ui/toasts';
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 
 import { pickCroppedPhoto, useImageUpload } from '@/community/shared/useImageUpload';
 
@@ -42,9 +43,11 @@ interface Kept {
   about?: object;
 }
 
+const NOT_POSTED = 'Could not post. Please try again.';
+
 const tellOfFailure: TellFailure = (error, reason) => {
   if (!reason) captureException(error);
-  const text = reason ?? 'Could not post. Please try again.';
+  const text = reason ?? NOT_POSTED;
   const user = signedInUser();
   // The phone may end the hidden app, and an alert with it.
   if (getAppState() !== 'active' && user) tellOfLoss(text, user);
@@ -69,6 +72,7 @@ export const useDraft = ({
   const [photo, setPhoto] = useState<Kept['photo']>(back?.photos[0] ?? back?.values.photo);
   const { upload } = useImageUpload(FilePrivacy.Comment);
   const { write, isBusy } = useWrite();
+  const { toastRef } = useContext(ToastContext);
   const isEmpty = !text.trim() && !photo;
   useUnfinished(!isEmpty, { isSending: isBusy });
   useKeptForm(
@@ -106,7 +110,9 @@ export const useDraft = ({
     },
     removePhoto: () => setPhoto(undefined),
     send: () => {
-      if (maySend?.() !== false) void write(post, onFailed);
+      if (maySend?.() === false) return;
+      toastRef.current?.clearNotices(NOT_POSTED);
+      void write(post, onFailed);
     },
   };
 };

@@ -1,4 +1,4 @@
-import { coordinatesAreEqual } from '@libs/common/geo/coordinates';
+import { thinOut } from '@libs/common/geo/thinOut';
 import { settings } from '@libs/settings';
 import polyline from '@mapbox/polyline';
 import type { Position } from 'geojson';
@@ -7,12 +7,6 @@ import { pinsOf, type TripReportWaypoint } from './tripReports';
 
 /** Keeps the address short, however long the recording. */
 const MOST_POSITIONS = 100;
-
-const thinned = (line: Position[]) => {
-  const stride = Math.ceil(line.length / MOST_POSITIONS);
-  const kept = line.filter((_, index) => index % stride === 0);
-  return coordinatesAreEqual(kept.at(-1), line.at(-1)) ? kept : [...kept, line.at(-1)!];
-};
 
 const rounded = (degrees = 0) => Math.round(degrees * 1e5) / 1e5;
 
@@ -41,7 +35,7 @@ export const buildStaticMapUrl = (
     const colour = hex ?? (type === 'hazard' ? 'DC2626' : '0098EC');
     return `pin-s-${markers.get(type ?? '') ?? 'marker'}+${colour}(${position.join(',')})`;
   });
-  const overlays = [`path-5+00e5ff(${encoded(thinned(line))})`, ...pins].join(',');
+  const overlays = [`path-5+00e5ff(${encoded(thinOut(line, MOST_POSITIONS))})`, ...pins].join(',');
   const picture = `satellite-streets-v12/static/${overlays}/auto/${width}x${height}@2x`;
   return `${settings.mapApi}/styles/v1/mapbox/${picture}?access_token=${settings.mapToken}&padding=40`;
 };

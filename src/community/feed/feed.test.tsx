@@ -51,6 +51,17 @@ test('quick taps on a heart send one request at a time; a failure shows what the
   expect(isLiked()).toBe(false);
 });
 
+test('who opens the events gets them, also again after they have chosen another tab', async () => {
+  await openFeed();
+  const isShown = (tab: string) => screen.getByLabelText(tab).getAttribute('aria-selected');
+  for (let time = 0; time < 2; time += 1) {
+    act(() => openScreen('CommunityFeed', { initialTab: 'events' }));
+    expect(isShown('Events tab')).toBe('true');
+    await press('Feed tab');
+    expect(isShown('Feed tab')).toBe('true');
+  }
+});
+
 test('a hazard that waits for a signal leaves the feed as it is, which is renewed once it has arrived', async () => {
   const backend = connectBackend();
   const Report = () => {

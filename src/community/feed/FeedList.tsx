@@ -1,6 +1,7 @@
 import { useIsOnline } from '@libs/platform/network/useIsOnline';
 import { PullToRefresh } from '@libs/ui/display/PullToRefresh';
 import { Spinner } from '@libs/ui/display/Spinner';
+import { dismissOnDrag } from '@libs/ui/useKeyboard';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, View } from 'react-native';
@@ -61,7 +62,7 @@ export const FeedList = <Item extends { uuid: string }>({
       keyExtractor={keyOf}
       className="flex-1"
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissOnDrag}
       initialNumToRender={8}
       maxToRenderPerBatch={8}
       windowSize={9}

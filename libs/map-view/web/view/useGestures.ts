@@ -26,7 +26,7 @@ export const useGestures = (
     toggle(map.touchZoomRotate, zoomEnabled);
     toggle(map.dragRotate, rotateEnabled);
     toggle(map.touchPitch, pitchEnabled);
-    if (rotateEnabled) map.touchZoomRotate.enableRotation();
-    else map.touchZoomRotate.disableRotation();
+    // Two fingers also turn a map that they can't zoom, which its own `enableRotation` doesn't allow.
+    toggle(map.touchZoomRotate._touchRotate, rotateEnabled);
   }, [map, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled]);
 };

@@ -46,7 +46,8 @@ export const POIDrawerFooter = ({ drawer, services, sheet }: DrawerFooterProps<'
     const point: Feature<Point> = {
       type: 'Feature',
       geometry: { type: 'Point', coordinates: position },
-      properties: { id: poi.id, name: poi.name },
+      // The map draws it by its kind.
+      properties: { ...feature?.properties, id: poi.id, name: poi.name },
     };
     const measure = measureAction(point, map, services);
     if (hasStreetView) more.push(measure);

@@ -44,7 +44,7 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
     setSelectedPointFeature(point);
     setRoutePoints([{ point }]);
     setActiveDrawer({ type: 'measure-route', isContributingRoute: isContributingRoute() });
-    requestAnimationFrame(() => snapToIndex(1));
+    snapToIndex(1);
     showToast(
       <DefaultToast>
         {'Select another point\nTIP: for best results both points should be visible on the map!'}

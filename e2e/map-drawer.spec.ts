@@ -98,4 +98,9 @@ test('a route that begins at a place leaves it on the map, above a low drawer', 
     );
   };
   expect(await drawnLarge()).toEqual(['Old Ferry Boat Ramp']);
+
+  await tapOnMap(page, 'Silver Run Campground');
+  await expect(drawer).toContainText('Silver Run Campground');
+  await page.getByRole('button', { name: 'Undo last point' }).click();
+  expect(await drawnLarge()).toEqual(['Old Ferry Boat Ramp']);
 });

@@ -39,11 +39,13 @@ export const MeasureRouteDrawer = ({ drawer, onClose }: DrawerContentProps<'meas
     Storage.setItem(SNAP_TO_RIVER, String(!snapToRiver));
   };
   const onUndo = () => {
-    const { routePoints, setRoutePoints, setSelectedLocation } = map.getState();
+    const { routePoints, selectedPointFeature, ...state } = map.getState();
     const last = routePoints.at(-2);
     if (!last) return;
-    setRoutePoints(routePoints.slice(0, -1));
-    setSelectedLocation(last.point);
+    state.setRoutePoints(routePoints.slice(0, -1));
+    state.setSelectedLocation(last.point);
+    // The map draws the place that was tapped last larger than the others.
+    if (selectedPointFeature === routePoints.at(-1)!.point) state.setSelectedPointFeature(last.point);
   };
 
   return (

@@ -1,7 +1,7 @@
 import { hapticImpact } from '@libs/platform/device/haptics';
-import { DefaultToast } from '@libs/ui/toasts';
 
 import type { MapRequest } from '@/map/state/mapFeature';
+import { MeasuringHint } from '@/map/state/MeasuringHint';
 import { workInHand } from '@/map/state/work';
 import { resetFormData, useRouteForm } from '@/routes/model/routeForm';
 
@@ -9,7 +9,7 @@ type Surroundings = Pick<MapRequest, 'map' | 'showToast'>;
 
 const begin = ({ map, showToast }: Surroundings, hintDuration: number) => {
   resetFormData();
-  showToast(<DefaultToast>Select any point on the map</DefaultToast>, hintDuration);
+  showToast(<MeasuringHint map={map}>Select any point on the map</MeasuringHint>, hintDuration);
   map.getState().setMeasuring(true);
 };
 

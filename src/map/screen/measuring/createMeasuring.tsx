@@ -8,6 +8,7 @@ import type { ReactNode } from 'react';
 
 import type { MapStore } from '@/map/state/createMapStore';
 import type { DrawerServices } from '@/map/state/drawerServices';
+import { MeasuringHint } from '@/map/state/MeasuringHint';
 import { changeRoute, findRoute } from '@/map/state/work';
 import { isContributingRoute, resetFormData } from '@/routes/model/routeForm';
 
@@ -46,9 +47,9 @@ export const createMeasuring = ({ map, showToast, snapToIndex }: Surroundings) =
     setActiveDrawer({ type: 'measure-route', isContributingRoute: isContributingRoute() });
     snapToIndex(1);
     showToast(
-      <DefaultToast>
+      <MeasuringHint map={map}>
         {'Select another point\nTIP: for best results both points should be visible on the map!'}
-      </DefaultToast>,
+      </MeasuringHint>,
       8000,
     );
     void findRiver(point);

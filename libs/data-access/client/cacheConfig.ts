@@ -78,8 +78,9 @@ export const cacheConfig: InMemoryCacheConfig = {
         tenDayWeatherForecast: forecast,
         followedFlowStations: replace,
         followedConditions: replace,
-        // Its series are asked for without its id.
-        flowSite: { merge: true },
+        // Its series are asked for without its id. Each catch brings a week of readings: kept with the gauge, each week
+        // would have all catches there read anew.
+        flowSite: { keyArgs: ['id', '$lt'], merge: true },
         // Whoever asks for a water's comments may leave out the place, or say that there is none.
         comments: {
           ...replace,

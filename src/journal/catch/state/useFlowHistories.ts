@@ -57,11 +57,19 @@ const recall = (client: ApolloClient, week: Week) => {
   return entry;
 };
 
+const fetchWeek = async (client: ApolloClient, week: Week) => {
+  // Any other policy reads the answer back from the cache, which remembers each reading by itself: some thousand weeks
+  // take hundreds of megabytes.
+  const { data } = await client.query({ query, variables: week, fetchPolicy: 'no-cache' });
+  if (data) client.writeQuery({ query, variables: week, data });
+  return oldestFirst(data);
+};
+
 /** Once in a run of the app. */
 const ask = (client: ApolloClient, week: Week) => {
   const entry = recall(client, week);
-  entry.asked ??= client.query({ query, variables: week, fetchPolicy: 'network-only' }).then(
-    ({ data }) => void (entry.readings = oldestFirst(data)),
+  entry.asked ??= fetchWeek(client, week).then(
+    (readings) => void (entry.readings = readings),
     (error: Error) => {
       entry.asked = undefined;
       handleError(error);

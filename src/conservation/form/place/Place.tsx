@@ -29,6 +29,7 @@ export const Place = ({ isFree = false, className }: { isFree?: boolean; classNa
           isFixed ? undefined : () => navigation.navigate('SelectLocation', isFree ? free : undefined)
         }
         editLabel={kind.editPlaceLabel}
+        editColor={kind.look.tint}
         disabled={isSaving}
         buttonVariant={kind.look.button}
         className={cn(error && 'border-2 border-border-danger-01')}

@@ -75,6 +75,8 @@ export const FilterDrawer = ({
     <BottomSheetModal
       {...sheetProps}
       ref={modal}
+      // The sheet beneath stays where it is, with what the user is entering there.
+      stackBehavior="push"
       style={{ marginHorizontal }}
       bottomInset={useSheetBottom()}
       index={0}

@@ -4,20 +4,16 @@ import { type PropsWithChildren, useEffect, useMemo } from 'react';
 import { useMapStore } from '@/map/state/MapContext';
 import { TripJournalContext } from '@/routes/model/TripJournal';
 
-import { clearPending, resolvePending } from './pendingJournal';
+import { beginRoute, resolvePending } from './pendingJournal';
 import { intoTrip, openFormForRoute, useNavigateToJournalFromRoute } from './useNavigateToJournalFromRoute';
 
-/** A trip waits for a measured route only while the tool is open: the next route may be for something else. */
-const useEndWaitingWithMeasuring = () => {
+/** A trip waits for one route, also while something else lies over that. What comes back has its points at once. */
+const useFollowRoutes = () => {
   const map = useMapStore();
   useEffect(
     () =>
       map.subscribe((now, before) => {
-        if (now.measuring || !before.measuring) return;
-        // A saved route is handed over just after the tool closes, and a restart of the tool opens it again.
-        setTimeout(() => {
-          if (!map.getState().measuring) clearPending();
-        });
+        if (now.measuring && !before.measuring && now.routePoints.length === 0) beginRoute();
       }),
     [map],
   );
@@ -26,7 +22,7 @@ const useEndWaitingWithMeasuring = () => {
 /** Lets routes reach the trip journal, where the brand has one. Below the map's state. */
 export const TripJournalProvider = ({ children }: PropsWithChildren) => {
   const handOffRouteToJournal = useNavigateToJournalFromRoute();
-  useEndWaitingWithMeasuring();
+  useFollowRoutes();
   const journal = useMemo(
     () => ({
       waitingTrip: resolvePending,

@@ -4,10 +4,21 @@ import { Storage } from '@libs/data-access/storage/storage';
 
 const LIFETIME_MS = 4 * 60 * 60 * 1000;
 
-export const setPending = (uuid: string) =>
-  void Storage.setItem(PENDING_JOURNAL_FOR_ROUTE, JSON.stringify({ uuid, ts: Date.now() }));
+/** The route that is begun next is for it. */
+let isNew = false;
+
+export const setPending = (uuid: string) => {
+  isNew = true;
+  Storage.setItem(PENDING_JOURNAL_FOR_ROUTE, JSON.stringify({ uuid, ts: Date.now() }));
+};
 
 export const clearPending = () => Storage.removeItem(PENDING_JOURNAL_FOR_ROUTE);
+
+/** The user begins a route. A trip that has waited for an earlier one waits no longer. */
+export const beginRoute = () => {
+  if (!isNew) clearPending();
+  isNew = false;
+};
 
 export const resolvePending = (): string | null => {
   const text = Storage.getItem(PENDING_JOURNAL_FOR_ROUTE);

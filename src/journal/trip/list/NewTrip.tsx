@@ -3,7 +3,6 @@ import { tdAmpli } from '@libs/data-access/ampli';
 import { FAB } from '@libs/ui/buttons/FAB';
 import { useState } from 'react';
 
-import { clearPending } from '@/journal/trip/handOff/pendingJournal';
 import type { JournalFormParams } from '@/journal/trip/types';
 
 import { JournalCreateModal } from './JournalCreateModal';
@@ -29,7 +28,6 @@ export const NewTrip = ({ onOpenForm }: { onOpenForm: (params: JournalFormParams
         onPickSavedRoute={() => setOpen('routes')}
         onMeasureNewRoute={() => {
           report('measured_route');
-          clearPending(); // the tool may still be open for another trip
           navigateToDashboardMap({ startMeasuring: true });
         }}
         onTrackNewRoute={() => {

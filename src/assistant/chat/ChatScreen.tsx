@@ -9,6 +9,7 @@ import { FlatList } from 'react-native';
 import { AboveKeyboard } from '@/assistant/AboveKeyboard';
 import { MessageBubble } from '@/assistant/answer/MessageBubble';
 import { useChat } from '@/assistant/conversation/useChat';
+import { useUnsentQuestion } from '@/assistant/useUnsentQuestion';
 
 import { AnswerActions } from './AnswerActions';
 import { ChatInput } from './ChatInput';
@@ -26,6 +27,7 @@ export const ChatScreen = ({ navigation, route }: ScreenProps<'CastwiseChat'>) =
   const chat = useChat({ conversationId: storedId, onError });
   const { messages, isLoading, isAtLimit, conversationId } = chat;
   const [text, setText] = useState('');
+  useUnsentQuestion(text);
   const [isGivingFeedback, setGivingFeedback] = useState(false);
 
   const begin = useEffectEvent((question: string) => messages.length === 0 && chat.sendMessage(question));

@@ -40,10 +40,10 @@ export const useAvatarUpload = () => {
 export const useAvatarPicker = () => {
   const { uploadAvatar, isUploading } = useAvatarUpload();
   const tell = useTell();
-  /** Completes with the picture's public address; with null when there is no new one. */
-  const pickAvatar = async () => {
+  /** Completes with the picture's public address; with null when there is no new one. It may have been `picked` already. */
+  const pickAvatar = async (picked?: PickedPhoto) => {
     try {
-      const [photo] = await pickPhotos();
+      const photo = picked ?? (await pickPhotos())[0];
       const cut = photo && (await cropPhoto(photo, { width: SIDE, height: SIDE, circular: true }));
       if (!cut) return null;
       const address = await uploadAvatar(cut);

@@ -124,6 +124,7 @@ test.each([
   'a form comes back with its picture when the phone has ended the app behind "%s"',
   async (button, label, Form, picture) => {
     const keep = () => {
+      simulation.setState({ appState: undefined });
       act(() => simulation.setState({ appState: 'background' }));
       return JSON.parse(Storage.getItem(KEPT_FORM)!).forms[0].values;
     };

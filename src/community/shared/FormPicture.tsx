@@ -1,4 +1,3 @@
-import { useAction } from '@libs/common/app/useAction';
 import type { FilePrivacy } from '@libs/data-access/generated/graphql';
 import type { PickedPhoto } from '@libs/platform/photos/pickers';
 import { useTell } from '@libs/ui/toasts/useTell';
@@ -16,20 +15,19 @@ interface Options {
   initial?: string | null;
   /** Picked while the phone had ended the app: it goes on from there. */
   picked?: PickedPhoto;
+  onPick?: () => void;
   onUploaded?: () => void;
 }
 
 /** A form's picture, which goes to the server as soon as it is picked. */
-export const useFormPicture = ({ filePrivacy, crop, initial, picked, onUploaded }: Options) => {
+export const useFormPicture = ({ filePrivacy, crop, initial, picked, onPick, onUploaded }: Options) => {
   const { upload, isUploading } = useImageUpload(filePrivacy);
   const { problem } = useTell();
   const [url, setUrl] = useState(initial ?? undefined);
   const running = useRef<Promise<string | null>>(undefined);
 
-  const [choose, isChoosing] = useAction((photo?: PickedPhoto) => pickCroppedPhoto(crop, undefined, photo));
-
   const take = async (chosen?: PickedPhoto) => {
-    const photo = await choose(chosen);
+    const photo = await pickCroppedPhoto(crop, undefined, chosen);
     if (!photo) return;
     const own = upload(photo.uri, photo.type);
     running.current = own;
@@ -53,7 +51,11 @@ export const useFormPicture = ({ filePrivacy, crop, initial, picked, onUploaded 
     if (address === null) throw new Error('The picture did not arrive.');
     return address;
   };
-  return { url, isChoosing, isUploading, pick: () => void take(), whenUploaded };
+  const pick = () => {
+    onPick?.();
+    void take();
+  };
+  return { url, isUploading, pick, whenUploaded };
 };
 
 interface Props {

@@ -160,6 +160,7 @@ test.each<[string, object, object]>([
   ['refuses the user in unknown words', unauthorized, unauthorized],
   ['refuses the session, and writes in other words', unauthorized, refusal],
   ['no longer knows the user', unauthorized, { data: { appUser: null } }],
+  ['refuses parts of the user likewise', unauthorized, { ...unauthorized, data: { appUser: { id: 'ann' } } }],
   ['refuses the session beside a record', unauthorized, { ...refusal, data: { appUser: { id: 'ann' } } }],
 ])(
   'while a server %s, nothing is given up, and all goes out when the user comes back',

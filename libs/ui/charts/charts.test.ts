@@ -1,7 +1,7 @@
 import { linePath } from './paths';
 import { nearestIndex, ticksOf, timeScale, valueScale } from './scales';
 import { downsampleByBucket, getBucketMsForDays } from './thinning';
-import { formatYLabel, tickStep, timeAxis } from './waterConditions/axes';
+import { timeAxis, yLabels } from './waterConditions/axes';
 
 const hourly = (values: number[]) =>
   values.map((value, hour) => ({ date: new Date(2026, 5, 1, hour), value }));
@@ -47,9 +47,14 @@ test.each([
   [[0, 0.5, 1], '0.0 0.5 1.0'],
   [[0.2, 0.3], '0.2 0.3'],
   [[0, 2000, 12_600], '0 2.0k 13k'],
+  [[1080, 1100, 1120], '1080 1100 1120'],
+  [[9950, 10_000, 10_050], '9950 10000 10050'],
+  [[11_900, 12_000, 12_100], '11.9k 12.0k 12.1k'],
+  [[100_000, 100_500], '100.0k 100.5k'],
+  [[125_300, 125_350], '125.30k 125.35k'],
+  [[90, 100, 1000, 2000, 10_000], '90 100 1.0k 2.0k 10k'],
 ])('ticks at %o read %s', (values, labels) => {
-  const step = tickStep(values.map((value) => ({ value })));
-  expect(values.map((value) => formatYLabel(value, step)).join(' ')).toBe(labels);
+  expect(yLabels(values).join(' ')).toBe(labels);
 });
 
 test('a week has lines at midnight and noon, and no labels that touch; a year has six months', () => {

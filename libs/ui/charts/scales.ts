@@ -40,7 +40,8 @@ export const valueScale = (
     return scaleLog([least / factor, most * factor], range).clamp(true);
   }
   const [low = 0, high = low] = extent(known);
-  const air = (high - low) * padding || 1;
+  // Values that are all alike lie in the middle of round ones.
+  const air = (high - low) * padding || Math.max(Math.abs(low) / 10, 1);
   return scaleLinear([low - air, high + air], range);
 };
 

@@ -2,7 +2,7 @@ import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { G, Line, Text } from 'react-native-svg';
 
 import type { TimeScale } from '../scales';
-import { formatYLabel, tickStep, timeAxis } from './axes';
+import { timeAxis, yLabels } from './axes';
 import { offsets } from './chartModel';
 
 interface Props {
@@ -19,8 +19,10 @@ export const Grid = ({ width, height, days, xScale, yTicks }: Props) => {
   const [left, right] = [offsets.left, width - offsets.right];
   const [top, bottom] = [offsets.top, height - offsets.bottom];
   const { lines, labels } = timeAxis(xScale, days);
-  const step = tickStep(yTicks);
+  const values = yLabels(yTicks.map(({ value }) => value));
   const text = { fill: colors['text-neutral-03'], fontSize: 10 };
+  // "3548.0" and "4193.45" would be cut off.
+  const size = Math.min(10, 56 / Math.max(...values.map(({ length }) => length)));
   return (
     <G>
       <G stroke={colors['border-neutral-02']}>
@@ -47,9 +49,16 @@ export const Grid = ({ width, height, days, xScale, yTicks }: Props) => {
           {label}
         </Text>
       ))}
-      {yTicks.map(({ value, yOffset }) => (
-        <Text key={value} {...text} fontFamily="Figtree-Regular" x={right + 6} y={yOffset + 3.5}>
-          {formatYLabel(value, step)}
+      {yTicks.map(({ value, yOffset }, i) => (
+        <Text
+          key={value}
+          {...text}
+          fontSize={size}
+          fontFamily="Figtree-Regular"
+          x={right + 2}
+          y={yOffset + 3.5}
+        >
+          {values[i]}
         </Text>
       ))}
     </G>

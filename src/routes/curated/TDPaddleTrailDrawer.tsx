@@ -5,7 +5,7 @@ import { SimpleTabbedDrawer } from '@libs/ui/sheets/tabbed/SimpleTabbedDrawer';
 import type { Feature, Point } from 'geojson';
 
 import { PointConditions } from '@/conditions';
-import { getRoutePermitRequired, MILES_PER_DEGREE, parseNumber } from '@/routes/model/curatedRoute';
+import { getRouteDistance, getRoutePermitRequired } from '@/routes/model/curatedRoute';
 import { RouteSubHeader } from '@/routes/RouteSubHeader';
 
 import { PlainText } from './PlainText';
@@ -21,13 +21,13 @@ interface Props {
 /** A drawer for paddle trails alone. No screen shows it: the map has `RouteDrawer`. */
 export const TDPaddleTrailDrawer = ({ trail, startPoint, onClose }: Props) => {
   const { formatDistance } = useUnits();
-  const { name, route_name, Shape_Leng, dayLength, portagesNu, descriptio } = trail.properties ?? {};
+  const { name, route_name, dayLength, portagesNu, descriptio } = trail.properties ?? {};
   const startName: string | undefined = startPoint.properties?.name;
   const overview = (
     <RouteDetails
       title="Trail Details"
       rows={{
-        Distance: formatDistance(Math.floor((parseNumber(Shape_Leng) ?? 0) * MILES_PER_DEGREE)).formatted,
+        Distance: formatDistance(Math.floor(getRouteDistance(trail) ?? 0)).formatted,
         Duration: `${dayLength ?? 0} days`,
         Portages: String(portagesNu ?? 0),
         'Permit Required': getRoutePermitRequired(trail) ?? 'Yes',

@@ -5,7 +5,7 @@ import type { Feature, Geometry, Position } from 'geojson';
 /** A route that comes with the map, as its tiles have it. Some of their names are cut to ten letters. */
 export type CuratedRouteFeature = Feature;
 
-export const MILES_PER_DEGREE = 69;
+const MILES_PER_DEGREE = 69;
 /** Where the map starts, too. */
 const NOWHERE: Coordinates = [-111.042931, 45.676998];
 
@@ -27,10 +27,16 @@ export const getRouteDescription = ({ properties }: CuratedRouteFeature) =>
 export const getRouteDifficulty = ({ properties }: CuratedRouteFeature) =>
   String(properties?.structured_difficulty || 'N/A');
 
-/** In miles. */
-export const getRouteDistance = ({ properties }: CuratedRouteFeature) => {
-  const degrees = parseNumber(properties?.Shape_Leng);
-  return parseNumber(properties?.distance) ?? (degrees === null ? null : degrees * MILES_PER_DEGREE);
+/**
+ * In miles. A degree to the east is shorter than one to the north, the more so the further north. Of a trail the
+ * map gives only the piece in one tile, so it counts as going as far the one way as the other.
+ */
+export const getRouteDistance = (route: CuratedRouteFeature) => {
+  const miles = parseNumber(route.properties?.distance);
+  const degrees = parseNumber(route.properties?.Shape_Leng);
+  if (miles !== null || degrees === null) return miles;
+  const [, latitude] = getRouteCenter(route);
+  return degrees * MILES_PER_DEGREE * Math.sqrt(Math.cos((latitude * Math.PI) / 180));
 };
 
 export const getRouteDuration = ({ properties }: CuratedRouteFeature) => {

@@ -117,6 +117,26 @@ test('tells when the user comes near', async () => {
   stop();
 });
 
+test('tells at the return who has set the alert at the place itself', async () => {
+  const events: unknown[] = [];
+  const stop = backgroundLocation.onGeofence(({ extras }) => events.push(extras.distance));
+  const leaveAndReturn = () => [35.01, 35.003, 35].forEach((latitude) => setPosition(-82, latitude));
+  setPosition(-82, 35);
+  await setGeofence(ramp);
+  await pause(1); // the phone reports where it stands
+  expect(events).toEqual([]);
+  leaveAndReturn();
+  expect(events).toEqual([1200, 600]);
+
+  // Within the outer ring alone.
+  setPosition(-82, 35.003);
+  await setGeofence(ramp);
+  await pause(1);
+  leaveAndReturn();
+  expect(events.slice(2)).toEqual([1200, 600]);
+  stop();
+});
+
 test('explains itself once, before it asks for anything', async () => {
   Storage.removeItem('GEOFENCE_BACKGROUND_ALERT_SHOWN');
   const set = setGeofence(ramp);

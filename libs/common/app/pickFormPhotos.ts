@@ -45,7 +45,7 @@ export const takeFormPhoto = async () => {
     const photo = await takePhoto({ maxWidth: 1800, maxHeight: 1800, quality: 0.9 });
     return photo ? [{ uri: photo.uri }] : [];
   } catch (error) {
-    if (error instanceof PickerPermissionError) askForPermissionInSettings('Photo');
+    if (error instanceof PickerPermissionError) askForPermissionInSettings('Camera');
     else tellOfFailedPhoto(error);
     return [];
   }

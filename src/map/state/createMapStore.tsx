@@ -18,7 +18,7 @@ import { keepPreferred3D, readPreferred3D } from './preferred3D';
 import { emptyPressRegistry, type PressRegistry, pressSetters, type PressSetters } from './pressRegistry';
 import type { MapTargetPending } from './records';
 import { type Setters, settersFor } from './setters';
-import { drawerInHand, isOfLayers, openingOf, recordWork, type WorkAside, workInHand } from './work';
+import { drawerInHand, formOf, isOfLayers, openingOf, recordWork, type WorkAside, workInHand } from './work';
 
 type Members = ReturnType<typeof initialSelections> &
   ReturnType<typeof initialModes> &
@@ -186,6 +186,8 @@ export const createMapStore = ({ client, showToast }: Surroundings) =>
           editMyPlace: !!selectedWaypoint,
           selectedWaypoint,
         });
+        // A drawer stays as low as the one before it, but a form's fields are to be seen.
+        if (!isSameKind && formOf(activeDrawer)) snapToIndex();
       },
       areDrawersSuppressed: () => refs.suppressDrawerRef.current || get().hazardPlacementVisible,
       suppressDrawerOpens: (milliseconds = 500) => {

@@ -7,6 +7,8 @@ const forms = ['waypoint-create', 'waypoint-edit', 'hazard-report', 'route-form'
 /** A route that is being measured, the crosshair for a hazard, or the kind of a form's drawer. */
 export type Work = 'route' | 'hazard-place' | (typeof forms)[number];
 
+export const formOf = (drawer: ActiveDrawer | null) => forms.find((form) => form === drawer?.type);
+
 type State = Pick<MapContextValue, 'activeDrawer' | 'measuring' | 'hazardPlacementVisible'>;
 
 /** These only show something, and lie over what the user is making. */
@@ -21,8 +23,7 @@ export const drawerInHand = (drawer: ActiveDrawer | null): ActiveDrawer | null =
 export const workInHand = ({ activeDrawer, measuring, hazardPlacementVisible }: State): Work | undefined => {
   if (hazardPlacementVisible) return 'hazard-place';
   if (measuring) return 'route';
-  const kind = drawerInHand(activeDrawer)?.type;
-  return forms.find((form) => form === kind);
+  return formOf(drawerInHand(activeDrawer));
 };
 
 /** The middle of the map is a choice then, and nothing else may move it. */

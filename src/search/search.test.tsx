@@ -78,6 +78,18 @@ test('a late answer for an older text is dropped, and a further letter folds the
   expect(screen.queryByText('Fork 6')).toBeNull();
 });
 
+test('of results that share an id, as towns of one name do, none outlives its text', async () => {
+  index.mockImplementation(async (_, { query }) =>
+    query === 'f' ? [hit(1, 'Franklin'), hit(1, 'Franklin')] : [hit(2, 'Ruby River')],
+  );
+  await openSearch();
+  type('f');
+  await waitFor(() => expect(screen.getAllByText('Franklin')).toHaveLength(2));
+  type('r');
+  await screen.findByText('Ruby River');
+  expect(screen.queryByText('Franklin')).toBeNull();
+});
+
 test('a chosen lake goes to the map and to the head of the recent ones, whatever was stored', async () => {
   index.mockResolvedValue([
     hit(1, 'Lost', { centerPoint: '{' }),

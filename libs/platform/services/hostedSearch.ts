@@ -4,7 +4,7 @@ import { liteClient, type SearchParamsObject } from 'algoliasearch/lite';
 const { host, app, key } = settings.services.hostedSearch;
 const { protocol, host: address } = new URL(host);
 
-const LIMIT_MS = 10_000;
+const LIMIT_MS = 15_000;
 
 const client = liteClient(app, key, {
   // By itself it gives up after one second, which is too soon for a weak signal.

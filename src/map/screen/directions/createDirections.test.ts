@@ -18,6 +18,7 @@ const way = {
 };
 
 afterEach(() => {
+  vi.clearAllMocks();
   vi.unstubAllGlobals();
   vi.useRealTimers();
 });
@@ -38,21 +39,28 @@ test.each([
     {},
   );
   if (closes) map.getState().closeDrawer();
+  expect(map.getState().mapTargetPending).toBe(!closes);
   await new Promise((resolve) => setTimeout(resolve));
   expect(map.getState().directionsPreviewLine).toEqual(drawn);
 });
 
-test('a silent map service leaves the way to the maps app, within seconds', async () => {
+test('a silent map service leaves the way to the maps app, within seconds, and once for two presses', async () => {
   vi.useFakeTimers();
   vi.stubGlobal(
     'fetch',
     (_: string, { signal }: { signal: AbortSignal }) =>
       new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
   );
-  const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
+  const showToast = vi.fn();
+  const map = createMapStore({ client: {} as ApolloClient, showToast });
   map.setState({ hasLocationPermission: true, userLocationCoords: [-111, 45] });
-  const { previewDirections } = createDirections({ map, showToast: vi.fn(), snapToIndex: vi.fn() });
+  const { previewDirections } = createDirections({ map, showToast, snapToIndex: vi.fn() });
   previewDirections({ long: -111.1, lat: 45.1 }, {});
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(openInMaps).toHaveBeenCalledWith({ longitude: -111.1, latitude: 45.1 });
+  previewDirections({ long: -111.1, lat: 45.1 }, {});
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(map.getState().mapTargetPending).toBe(true);
+  expect(showToast).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(map.getState().mapTargetPending).toBe(false);
+  expect(vi.mocked(openInMaps).mock.calls).toEqual([[{ longitude: -111.1, latitude: 45.1 }]]);
 });

@@ -2,7 +2,7 @@ import { randomId } from '@libs/platform/randomId';
 import { ask, sampleUser, send, tokenFor } from '@testing/backend';
 import type { DocumentNode } from 'graphql';
 
-import { GET_MY_PADDLE_GROUPS, UPDATE_PADDLE_GROUP } from '../operations/paddleGroups';
+import { DELETE_PADDLE_GROUP, GET_MY_PADDLE_GROUPS, UPDATE_PADDLE_GROUP } from '../operations/paddleGroups';
 import { GET_ROUTES, UPDATE_ROUTE } from '../operations/routes';
 import { JOURNAL_ENTRIES_QUERY, UPDATE_JOURNAL_ENTRY } from '../operations/trips';
 import {
@@ -152,15 +152,26 @@ test.each([{ data: null }, { data: { zozedUzor: null } }])(
   },
 );
 
-test('a list that is counted counts without what is gone', async () => {
+/** A list that is counted, with a new group on it. */
+const listGroup = async () => {
   const { client } = await setup();
   const { uuid } = await ask<{ uuid: string }>('mutation { createPaddleGroup(name: "Hoppers") { uuid } }');
   const list = { query: GET_MY_PADDLE_GROUPS, variables: { limit: 5, offset: 0 } };
   await client.query(list);
   const count = () => client.readQuery(list)?.myPaddleGroups.totalCount ?? 0;
-  const before = count();
+  return { client, uuid, count, before: count() };
+};
+
+test('a list that is counted counts without what is gone', async () => {
+  const { client, uuid, count, before } = await listGroup();
   await ask('mutation ($uuid: ID!) { deletePaddleGroup(uuid: $uuid) }', { uuid });
   const edit = client.mutate({ mutation: UPDATE_PADDLE_GROUP, variables: { uuid, name: 'Hunters' } });
   await expect(edit).rejects.toThrow('Not saved: Hoppers has been deleted.');
+  expect(count()).toBe(before - 1);
+});
+
+test('what this phone deletes is off the lists before they come again', async () => {
+  const { client, uuid, count, before } = await listGroup();
+  await client.mutate({ mutation: DELETE_PADDLE_GROUP, variables: { uuid } });
   expect(count()).toBe(before - 1);
 });

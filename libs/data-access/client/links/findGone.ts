@@ -115,8 +115,9 @@ const isMissing = (
     : answers.length > 0;
 };
 
-/** Takes a record off all lists that the phone holds, and returns what it was called there. */
-const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
+/** Takes records off all lists that the phone holds, and returns what the first was called there. */
+export const leaveLists = (cache: ApolloCache, uuids: string[], key = 'uuid') => {
+  const gone = new Set<unknown>(uuids);
   let title: string | undefined;
   cache.modify<Record<string, unknown>>({
     fields: (value, { readField }) => {
@@ -124,7 +125,7 @@ const leaveLists = (cache: ApolloCache, uuid: string, key = 'uuid') => {
       const list = Array.isArray(value) ? value : page?.items;
       if (!Array.isArray(list)) return value;
       const others = list.filter((each: Reference) => {
-        if (readField(key, each) !== uuid) return true;
+        if (!gone.has(readField(key, each))) return true;
         title ??= (readField('title', each) ?? readField('name', each) ?? readField('stationName', each)) as
           | string
           | undefined;
@@ -154,7 +155,7 @@ export const forgetGone: Step = (operation, forward) => {
       const kind = kinds.find(({ query }) => operationName(query()) === name);
       if (!kind) return answer;
       if (!operation.getContext().onlyAsks) {
-        leaveLists(client.cache, uuid);
+        leaveLists(client.cache, [uuid]);
         client.cache.evict({ id: client.cache.identify({ __typename: kind.typename, uuid }) });
       }
       return emptyAnswer(document);
@@ -196,7 +197,7 @@ export const findGone: Step = (operation, forward) => {
       return from(Promise.all(asked.map((each) => hasServerLost(client, each, uuid)))).pipe(
         mergeMap((answers) => {
           if (!answers.every(Boolean)) return of(result);
-          const title = leaveLists(client.cache, uuid, kind.key) || `this ${kind.noun}`;
+          const title = leaveLists(client.cache, [uuid], kind.key) || `this ${kind.noun}`;
           return of({
             ...result,
             errors: [{ message: `Not saved: ${title} has been deleted.`, extensions: { isGone: true } }],

@@ -78,6 +78,21 @@ test('a late answer for an older text is dropped, and a further letter folds the
   expect(screen.queryByText('Fork 6')).toBeNull();
 });
 
+test('a search that takes long says so over the results of the text before', async () => {
+  let answer: (hits: object[]) => void;
+  const late = new Promise<object[]>((resolve) => (answer = resolve));
+  index.mockImplementation(async (_, { query }) => (query === 'ruby' ? late : [hit(1, 'Madison River')]));
+  await openSearch();
+  type('mad');
+  await screen.findByText('Madison River');
+  type('ruby');
+  await screen.findByText('Searching…');
+  expect(screen.getByText('Madison River')).toBeTruthy();
+  await act(async () => answer([hit(2, 'Ruby River')]));
+  await screen.findByText('Ruby River');
+  await waitFor(() => expect(screen.queryByText('Searching…')).toBeNull());
+});
+
 test('of results that share an id, as towns of one name do, none outlives its text', async () => {
   index.mockImplementation(async (_, { query }) =>
     query === 'f' ? [hit(1, 'Franklin'), hit(1, 'Franklin')] : [hit(2, 'Ruby River')],

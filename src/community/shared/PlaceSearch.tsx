@@ -36,12 +36,13 @@ const Hits = ({ text, watersOnly, verb, onPick }: HitsProps) => {
   const rows = hits.filter(({ type }) => kinds[type] && !(watersOnly && type === 'POI')).slice(0, MOST_ROWS);
   if (rows.length === 0)
     return (
-      <View className="-mx-4">
-        <SearchNotice status={status} onRetry={retry} />
+      <View className="-mx-4 min-h-12">
+        <SearchNotice status={status} text={text} onRetry={retry} />
       </View>
     );
   return (
     <View className="rounded-2xl border border-border-neutral-04 py-1">
+      <SearchNotice status={status} text={text} />
       {rows.map((hit) => (
         <Card
           key={hit.objectID ?? hit.id}

@@ -31,7 +31,7 @@ const RiverSearchView = () => {
   };
   return (
     <>
-      <SearchNotice status={status} onRetry={retry} />
+      <SearchNotice status={status} text={query} onRetry={retry} isOverHeading />
       <SearchView
         className="px-2"
         searchQuery={query}

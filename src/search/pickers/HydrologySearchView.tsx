@@ -68,7 +68,7 @@ export const HydrologySearchView = ({
   return (
     <View className={cn('flex-1', className)}>
       <SearchInputBar className="mx-4 my-2" value={typed ?? ''} onChangeText={setTyped} />
-      <SearchNotice status={status} onRetry={retry} />
+      <SearchNotice status={status} text={query} onRetry={retry} />
       {waters.length > 0 ? (
         <ResultList
           data={waters}

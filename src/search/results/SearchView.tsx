@@ -1,4 +1,3 @@
-import { Spinner } from '@libs/ui/display/Spinner';
 import { cn } from '@libs/ui/UiKit';
 import { useAnnouncement } from '@libs/ui/useAnnouncement';
 import { useDebouncedValue } from '@libs/ui/useDebouncedValue';
@@ -70,9 +69,6 @@ export const SearchView = ({
             <ResultSections {...{ searchQuery, resultsData, onPress, resultClassName }} />
           ) : (
             <BrowseResults {...browse} />
-          )}
-          {status === 'loading' && resultsData.length === 0 && (
-            <Spinner label="Searching" className="mt-12" />
           )}
         </ScrollView>
       )}

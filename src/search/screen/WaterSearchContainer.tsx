@@ -34,7 +34,7 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
   const recents = useRecentSearchTerms();
   const choose = useChooseResult(props, recents);
 
-  const { hits, status, retry } = useIndexSearch({
+  const { hits, ...search } = useIndexSearch({
     query,
     ...searchAround(mapCenter ?? userLocation),
     filters: `country:${country}`,
@@ -43,6 +43,7 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
     country,
     delayMs: UNTIL_GEOCODING_MS,
   });
+  const status = search.status === 'answered' && isPending ? 'loading' : search.status;
   const results = mergeResults(query, milesFromUser(hitsToItems(hits), user, mapCenter), places);
   // Both may have moved since those were chosen.
   const here = user ?? (mapCenter && [mapCenter.longitude, mapCenter.latitude]);
@@ -56,12 +57,12 @@ export const WaterSearchContainer = (props: SearchRouteProps) => {
   return (
     <View className="flex-1 bg-background-neutral-01">
       <CountryChipStrip />
-      <SearchNotice status={status} onRetry={retry} />
+      <SearchNotice status={status} text={query} onRetry={search.retry} isOverHeading />
       <SearchView
         resultsData={isForReel ? results.filter(isReelRiver) : results}
         searchQuery={query}
         hasSearchQuery={query !== ''}
-        status={status === 'answered' && isPending ? 'loading' : status}
+        status={status}
         recentSearches={recents.recentSearches}
         recentResults={isForReel ? recentResults.filter(isReelRiver) : recentResults}
         onPress={choose}

@@ -17,7 +17,7 @@ interface Props {
 }
 
 const Results = ({ searchQuery, userLocation, onPick }: Props) => {
-  const { hits, status, retry } = useIndexSearch({ query: searchQuery, ...searchAround(userLocation) });
+  const { hits, status } = useIndexSearch({ query: searchQuery, ...searchAround(userLocation) });
   const waters = hitsToItems(hits.filter(({ type }) => type === 'RIVER' || type === 'LAKE')).map((hit) => ({
     id: String(hit.id ?? hit.objectID ?? ''),
     name: hit.name ?? 'Unknown waterbody',
@@ -26,20 +26,22 @@ const Results = ({ searchQuery, userLocation, onPick }: Props) => {
     states: hit.states ?? hit.state,
     length: hit.length,
   }));
-  if (status === 'offline') return <SearchNotice status={status} onRetry={retry} />;
-  if (!waters.length) return status !== 'loading' && <Notice text="No matches." />;
+  if (status === 'failed' || (status === 'answered' && !waters.length)) return <Notice text="No matches." />;
   return (
-    <View className="px-4">
-      {waters.map((water, index) => (
-        <SearchResult
-          key={`${water.type} ${water.id}`}
-          item={water}
-          isFirstResult={index === 0}
-          isLastResult={index === waters.length - 1}
-          onPress={({ id, name }) => onPick({ id, name })}
-        />
-      ))}
-    </View>
+    <>
+      <SearchNotice status={status} text={searchQuery} />
+      <View className="px-4">
+        {waters.map((water, index) => (
+          <SearchResult
+            key={`${water.type} ${water.id}`}
+            item={water}
+            isFirstResult={index === 0}
+            isLastResult={index === waters.length - 1}
+            onPress={({ id, name }) => onPick({ id, name })}
+          />
+        ))}
+      </View>
+    </>
   );
 };
 

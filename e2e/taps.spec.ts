@@ -43,6 +43,15 @@ test('one sheet goes from what was tapped to what is tapped next', async ({ page
   await expect(drawer).toHaveCount(1);
 });
 
+test('a place is opened also where a paddle trail runs past', async ({ page }) => {
+  const lastKnownLocation = JSON.stringify({ coords: { longitude: -112.304, latitude: 45.633 } });
+  await openApp(page, { stored: { lastKnownLocation } });
+  await mapReady(page);
+  await mapIdle(page);
+  await tapOnMap(page, 'Lone Pine Access');
+  await expect(page.getByTestId('drawer')).toContainText('Lone Pine Access');
+});
+
 test("a tap on the user's own dot offers what a long press does", async ({ page }) => {
   await openApp(page, { phone: { permissions: { location: 'granted' } } });
   await mapReady(page);

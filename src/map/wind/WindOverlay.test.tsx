@@ -12,7 +12,13 @@ import { WeatherControls } from '@/map/weather/WeatherControls';
 
 import { WindOverlay } from './WindOverlay';
 
-vi.mock('./useWindData', () => ({ useWindData: () => ({ windData: {}, error: null }) }));
+const forecast = vi.hoisted(() => ({ load: (_loaded: object) => {} }));
+vi.mock('./useWindData', () => ({
+  useWindData: ({ onMetadataLoaded }: { onMetadataLoaded: typeof forecast.load }) => {
+    forecast.load = onMetadataLoaded;
+    return { windData: {}, error: null };
+  },
+}));
 
 const draw = (content: ReactNode) => {
   const map = createMapStore({ client: {} as ApolloClient, showToast: vi.fn() });
@@ -31,6 +37,23 @@ test('no wind moves in a hidden app, which a recording may keep awake for hours'
   expect(screen.queryByTestId('MAP.WIND')).toBeNull();
   act(() => simulation.setState({ appState: 'active' }));
   screen.getByTestId('MAP.WIND');
+});
+
+test('the wind is that of now, unless the user has chosen a later time, also in a newer forecast', () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2025-03-01T17:40:00Z') });
+  onTestFinished(() => void vi.useRealTimers());
+  const map = draw(<WindOverlay showsValue={false} />);
+  const hourAfter = (cycle: string) => {
+    const modelRun = { date: '2025-03-01', cycle };
+    act(() => forecast.load({ forecastHours: ['00', '03', '06', '09', '12'], modelRun }));
+    return map.getState().windForecastHour;
+  };
+  expect(hourAfter('06Z')).toBe('12');
+  expect(hourAfter('12Z')).toBe('06');
+  act(() => map.getState().setWindForecastHour('12'));
+  expect(hourAfter('18Z')).toBe('06');
+  vi.setSystemTime('2025-03-02T04:00:00Z');
+  expect(hourAfter('18Z')).toBe('09');
 });
 
 test('the slider names the hour that the wind on the map is about, however old its forecast', () => {

@@ -72,9 +72,8 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
   const screen = useOwnScreen();
   const { presses, services } = screen;
 
-  const [{ onCameraChanged, onMapIdle, onLayout, onFocus, onTouchStart, onTouchEnd }] = useState(() =>
-    createCameraEvents(map),
-  );
+  const [{ onCameraChanged, onMapIdle, onStyleChange, onLayout, onFocus, onTouchStart, onTouchEnd }] =
+    useState(() => createCameraEvents(map));
   useFocusEffect(onFocus);
   const [startCentre] = useState(() => initialCameraCentre(map, params ?? noParams, cameraCoords));
   const onLoaded = useFirstLook(!!params || !!cameraCoords);
@@ -97,6 +96,8 @@ export const Map = ({ cameraCoords, defaultStyleName, isOffline = false }: Props
   const style = useMapLayersContext((layers) => layers.mapStyleObject);
   const styleEvents = useBlankMapToast(style, isFocused);
   const reelMap = useReelMap();
+  const reelFace = 'styleJSON' in reelMap.view && reelMap.view.styleJSON;
+  useEffect(onStyleChange, [onStyleChange, reelFace]);
   const isReelFace = useMapContext((state) => state.disableTapActions);
   return (
     <MapScreenContext value={screen}>

@@ -1,4 +1,5 @@
 import type { Camera, MapView, UserLocation } from '@libs/map-view';
+import { createObservable } from '@libs/platform/observable';
 import type { ComponentRef, RefObject } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 
@@ -23,6 +24,8 @@ export const createMapRefs = () => ({
 
   /** Of the map that is in view. Without a size it fills the window. */
   poseRef: ref<Partial<MapPose>>({}),
+  /** Whether the map stands still and has its tiles. */
+  isDrawn: createObservable(true),
   /** In degrees, when the camera last came to rest. */
   headingRef: ref(0),
   compassVisibleRef: ref(false),

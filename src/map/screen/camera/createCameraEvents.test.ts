@@ -41,6 +41,19 @@ test('a moving camera reaches layers and searches once it is still', () => {
   });
 });
 
+test('the map counts as drawn from its rest to its next move, also if the last one is told late', () => {
+  const { map, move, rest } = draw();
+  const { isDrawn } = map.getState();
+  move({ heading: 10 });
+  move({ heading: 20 });
+  expect(isDrawn.get()).toBe(false);
+  rest(20);
+  move({ heading: 20 });
+  expect(isDrawn.get()).toBe(true);
+  move({ heading: 30 });
+  expect(isDrawn.get()).toBe(false);
+});
+
 test('a turning map redraws only when the compass comes or goes', () => {
   const { map, move } = draw();
   move({});

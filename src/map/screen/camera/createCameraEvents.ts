@@ -11,6 +11,9 @@ import { isTurnedFromNorth, signedHeading } from '@/map/state/turnedFromNorth';
 /** Layers and searches follow the camera once it has been still for so long. */
 const UNTIL_SETTLED_MS = 300;
 
+const viewOf = ({ center, zoom, heading, pitch }: MapState['properties']) =>
+  [...center, zoom, heading, pitch].join(' ');
+
 /**
  * What the map does while its camera moves. These run on every frame of a gesture, so they write to React's state
  * only when the compass, a region or markers come or go, for the wind, and when the camera has settled.
@@ -20,6 +23,7 @@ export const createCameraEvents = (map: MapStore) => {
   let lastIdleHeading = 0;
   let size: { width: number; height: number } | undefined;
   let latest: MapState['properties'] | undefined;
+  let drawnView: string | undefined;
 
   const followHeading = (heading: number) => {
     const { mapHeadingShared, compassVisibleRef, setMapHeading } = map.getState();
@@ -82,6 +86,8 @@ export const createCameraEvents = (map: MapStore) => {
     onTouchEnd: () => showsWind() && map.getState().setWindPausedByTouch(false),
 
     onCameraChanged: ({ properties, gestures }: MapState) => {
+      // Phones may tell of the last move only after the rest.
+      map.getState().isDrawn.set(viewOf(properties) === drawnView);
       followView(properties);
       followMarkers(properties, true);
       followHeading(signedHeading(properties.heading));
@@ -94,7 +100,15 @@ export const createCameraEvents = (map: MapStore) => {
       if (locationButtonMode !== 'default') setLocationButtonMode('default');
     },
 
+    /** Another base map, such as a reel's metal, loads all tiles anew. */
+    onStyleChange: () => {
+      drawnView = undefined;
+      map.getState().isDrawn.set(false);
+    },
+
     onMapIdle: ({ properties }: MapState) => {
+      drawnView = viewOf(properties);
+      map.getState().isDrawn.set(true);
       followView(properties);
       followMarkers(properties, false);
       const heading = signedHeading(properties.heading);

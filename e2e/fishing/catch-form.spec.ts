@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { askBackend, createUser, signIn } from '../support/accounts';
+import { drag } from '../support/drag';
 import { openApp } from '../support/openApp';
 import { choosePhotos, fishPhoto } from '../support/photos';
 import { picture } from '../support/picture';
@@ -57,7 +58,9 @@ test('a photo fills in the catch, which is saved without a signal and arrives wi
     ]);
 });
 
-test('of several photos, one without a position is placed on the map', async ({ page }) => {
+test('of several photos, one without a position is placed under the cursor of a map that still loads', async ({
+  page,
+}) => {
   const { button, catches } = await startCatch(page);
   await choosePhotos(button('Add Photo(s)'), [trout, fishPhoto('bass.jpg', '2025:07:16 08:00:00')]);
   await expect(page.getByText('1 Species, 1 Lengths Identified.')).toBeVisible();
@@ -66,9 +69,14 @@ test('of several photos, one without a position is placed on the map', async ({ 
   await expect(button(/Add Location/).locator('img')).toBeVisible();
   await button(/Add Location/).click();
   await expect(page.getByText('Drag to adjust your location')).toBeVisible();
+  await expect(button('Save')).toBeEnabled();
+  await page.route('**/v4/**', () => undefined); // no more pictures for the map
+  await drag(page, 'finger', [300, 500], [60, 300]);
+  const longitude = await page.evaluate(() => window.__map!.getCenter().lng);
   await button('Save').click();
   await button('Update Journal Entry').click();
   await button('Log 2 Catches').click();
   const logged = { uri: uploaded, location: expect.stringContaining('POINT') };
   await expect.poll(catches).toMatchObject([logged, logged]);
+  expect(JSON.stringify(await catches())).toContain(`POINT(${String(longitude).slice(0, 9)}`);
 });

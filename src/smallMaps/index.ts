@@ -1,5 +1,5 @@
 /** Maps of one thing, and what they share with the large one. */
-export { BasicMap } from './BasicMap';
+export { BasicMap, type PlacePicker } from './BasicMap';
 export { EditButtonOverlay } from './EditButtonOverlay';
 export { getNearestWaterBody } from './getNearestWaterBody';
 export { MapShell } from './MapShell';

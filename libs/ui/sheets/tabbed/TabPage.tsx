@@ -52,7 +52,7 @@ export const TabPage = ({
 }: Props) => {
   const { scrollRef, scrollViewProps, headerScrollDistance } = useCollapsibleTabScroll(tabKey);
   const { scrollTabToPosition } = useCollapsibleScroll();
-  const { notice, section, onSectionShown } = useTabNavigation();
+  const { notice, section, onSectionShown, isLeft } = useTabNavigation();
   const content = useRef<View>(null);
   const anchors = useMemo((): Anchors => new Map(), []);
   const [viewportHeight, setViewportHeight] = useState(0);
@@ -82,6 +82,7 @@ export const TabPage = ({
       scrollEnabled={scrollEnabled}
       keyboardShouldPersistTaps="handled"
       onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        if (isLeft(tabKey)) return;
         scrollViewProps.onScroll(event);
         onScroll?.(event.nativeEvent);
       }}

@@ -75,6 +75,7 @@ const Layers = ({
   /** On a small phone hardly a line of a tab shows under its header. */
   const isCramped = windowHeight - height < LEAST_CONTENT;
 
+  const pressedTab = useRef<string>(undefined);
   const { activeIndex, handleIndexChange } = useDrawerTabPress({
     routes: tabs,
     firstIndex: Math.max(
@@ -85,6 +86,7 @@ const Layers = ({
     getScrollY: () => (isHeaderCollapsed || isCramped ? headerScrollDistance : 0),
     onTabChange: (_index, key) => {
       lastTabs.set(drawer, key);
+      pressedTab.current = key;
       // The tab begins at its top already, and so reports no scroll that would open the header again.
       if (!isHeaderCollapsed && !isCramped) scrollY.set(withTiming(0));
       onTabChange?.(key);
@@ -116,6 +118,7 @@ const Layers = ({
         }
         press.current(tab);
       },
+      isLeft: (tab: string) => (pressedTab.current ?? tab) !== tab,
     }),
     [section, notice, snapToIndex],
   );

@@ -20,7 +20,7 @@ import { useDeletePost } from './useDeletePost';
 export const DiscussionPost = ({ item, onDeleted }: { item: Post; onDeleted?: () => void }) => {
   const navigation = useNavigation();
   const viewImages = useImageViewer();
-  const remove = useDeletePost(item, onDeleted);
+  const { remove } = useDeletePost(item, onDeleted);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const author = formatShortName(item.appUser);
   const uuid = item.appUser?.uuid;

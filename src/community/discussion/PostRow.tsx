@@ -1,6 +1,7 @@
 import { askBefore } from '@libs/common/app/askBefore';
 import { formatRelativeTimestamp } from '@libs/common/format/dates';
 import { formatDisplayName } from '@libs/common/format/texts';
+import { cn } from '@libs/ui/cn';
 import { useImageViewer } from '@libs/ui/media/useImageViewer';
 import { Pressable, Text, View } from 'react-native';
 
@@ -24,7 +25,7 @@ const LONG_PRESS_MS = 350;
 /** A line of a discussion. A long press deletes the user's own. */
 export const PostRow = ({ post, fallbackName, onDeleted }: Props) => {
   const viewImages = useImageViewer();
-  const remove = useDeletePost(post, onDeleted);
+  const { remove, isDeleting } = useDeletePost(post, onDeleted);
   const name = formatDisplayName(post.appUser, fallbackName);
   const image = asPicture(post.image);
   const thumbnail = asPicture(post.thumbnailImage) ?? image;
@@ -35,7 +36,7 @@ export const PostRow = ({ post, fallbackName, onDeleted }: Props) => {
   const hint = remove && 'Long press to delete your own comment';
   const spoken = [`Comment by ${name}`, hint, post.comment].filter(Boolean).join('. ');
   return (
-    <View className="gap-2">
+    <View className={cn('gap-2', isDeleting && 'opacity-40')}>
       <Pressable
         role="group"
         accessibilityLabel={spoken}

@@ -7,15 +7,15 @@ import { useUser } from '@/account/model/UserContext';
 import type { Post } from '@/community/model/posts';
 import { isSameId } from '@/community/model/values';
 
-/** Deletes a post; undefined unless it is the user's own. */
+/** `remove` deletes a post. There is none unless it is the user's own. */
 export const useDeletePost = ({ uuid, createdBy }: Post, onDeleted?: () => void) => {
   const { appUser } = useUser();
   const [deleteComment] = useMutation(DELETE_COMMENT);
-  const { write } = useWrite({ say: (text) => showAlert('Delete failed', text) });
-  if (!isSameId(appUser?.id, createdBy)) return undefined;
-  return () =>
+  const { write, isBusy } = useWrite({ say: (text) => showAlert('Delete failed', text) });
+  const remove = () =>
     write(async () => {
       await deleteComment({ variables: { deleteCommentId: uuid } });
       onDeleted?.();
     }, 'Could not delete comment. Please try again.');
+  return { remove: isSameId(appUser?.id, createdBy) ? remove : undefined, isDeleting: isBusy };
 };

@@ -7,6 +7,7 @@ import { useState } from 'react';
 
 import { EVENT_LISTS } from '@/community/model/events';
 import { ConfirmModal } from '@/community/shared/ConfirmModal';
+import { DeletingSpinner } from '@/community/shared/DeletingSpinner';
 import { deleteAction, editAction } from '@/community/shared/recordActions';
 
 interface Props {
@@ -21,7 +22,7 @@ interface Props {
 export const EventActionsSheet = ({ event, onEdit, onDeleted, ...sheet }: Props) => {
   const [deleteEvent] = useMutation(DELETE_EVENT);
   const refetch = useRefetch();
-  const { write } = useWrite();
+  const { write, isBusy } = useWrite();
   const [isAsking, setAsking] = useState(false);
   const remove = async () => {
     await deleteEvent({ variables: { uuid: event.uuid } });
@@ -43,6 +44,7 @@ export const EventActionsSheet = ({ event, onEdit, onDeleted, ...sheet }: Props)
           onConfirm={() => write(remove, 'Could not delete the event. Please try again.')}
         />
       )}
+      {isBusy && <DeletingSpinner />}
     </>
   );
 };

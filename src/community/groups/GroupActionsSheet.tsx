@@ -7,6 +7,7 @@ import { useState } from 'react';
 
 import { GROUP_LISTS, type PaddleGroup } from '@/community/model/groups';
 import { ConfirmModal } from '@/community/shared/ConfirmModal';
+import { DeletingSpinner } from '@/community/shared/DeletingSpinner';
 import { deleteAction, editAction } from '@/community/shared/recordActions';
 
 import { useMembership } from './useMembership';
@@ -26,7 +27,7 @@ export const GroupActionsSheet = ({ group, onEdit, onDeleted, onLeft, ...sheet }
   const [deleteGroup] = useMutation(DELETE_PADDLE_GROUP);
   const { leave } = useMembership(group.uuid);
   const refetch = useRefetch();
-  const { write } = useWrite();
+  const { write, isBusy } = useWrite();
 
   const remove = async () => {
     await deleteGroup({ variables: { uuid: group.uuid } });
@@ -66,6 +67,7 @@ export const GroupActionsSheet = ({ group, onEdit, onDeleted, onLeft, ...sheet }
           onConfirm={() => write(remove, 'Could not delete the group. Please try again.')}
         />
       )}
+      {isBusy && <DeletingSpinner />}
     </>
   );
 };

@@ -1,12 +1,16 @@
 import { isAllowedLink } from './allowedLinks';
 import { onLink, openLink } from './links';
 
-const phone = vi.hoisted(() => ({ listeners: new Set<(event: { url: string }) => void>() }));
+const phone = vi.hoisted(() => ({
+  listeners: new Set<(event: { url: string }) => void>(),
+  openURL: vi.fn(async () => undefined),
+}));
 vi.mock('../device/restart', () => ({ takeRestart: () => false }));
 vi.mock('react-native', async (load) => ({
   ...(await load<object>()),
   Platform: { OS: 'ios' },
   Linking: {
+    openURL: phone.openURL,
     addEventListener: (_: string, listener: (event: { url: string }) => void) => {
       phone.listeners.add(listener);
       return { remove: () => phone.listeners.delete(listener) };
@@ -48,4 +52,13 @@ test('an iPhone opens a link once, also one that comes while it has no window', 
     close();
   }
   expect(seen).toEqual(['before 1', 'in 1', 'before 2', 'in 2']);
+});
+
+test('a phone number is called as people write it, and other links stay as they are', async () => {
+  for (const url of ['tel:(406) 555\u20130142, 7#', 'mailto:a@example.org?subject=Big Hole'])
+    expect(await onPhone.openLink(url)).toBe(true);
+  expect(phone.openURL.mock.calls).toEqual([
+    ['tel:(406)5550142,7#'],
+    ['mailto:a@example.org?subject=Big Hole'],
+  ]);
 });

@@ -1,6 +1,7 @@
 import { ampli } from '@libs/data-access/ampli';
 import { signedInUser } from '@libs/data-access/client/session';
 import { offlineManager, type PackOptions } from '@libs/map-view';
+import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { tilesets } from '@libs/settings/tilesets';
 import { ErrorToast, SuccessToast } from '@libs/ui/toasts';
 
@@ -91,6 +92,7 @@ export const downloadVisibleArea = async (surroundings: Surroundings) => {
 
   try {
     const [center, zoomLevel, bounds] = await shown;
+    failIfOffline();
     const wanted = changeTitle.trim() || `${style.name}_${quality}_${Date.now()}`;
     // The store refuses a name twice, and lists show none beyond its first "_".
     const name = (await offlineManager.getPack(wanted)) ? `${wanted}_${Date.now()}` : wanted;

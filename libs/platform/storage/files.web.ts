@@ -39,9 +39,6 @@ export const fileExists: typeof phone.fileExists = (uri) =>
     () => false,
   );
 
-export const readFile: typeof phone.readFile = async (uri) =>
-  new Uint8Array(await (await read(uri)).arrayBuffer());
-
 /** Only a phone's camera leaves files that nobody waits for any more. */
 export const findLatestFile: typeof phone.findLatestFile = async () => undefined;
 

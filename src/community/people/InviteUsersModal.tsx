@@ -69,7 +69,7 @@ const Invitations = ({ onClose, onInvite, title }: Omit<Props, 'visible'>) => {
   return (
     <ModalWindow animationType="slide" aria-label={title} onRequestClose={onClose}>
       <View className="flex-1 bg-background-neutral-01" style={{ paddingTop: top, paddingBottom: bottom }}>
-        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} className="flex-1">
+        <KeyboardAvoidingView behavior="padding" className="flex-1">
           <View className="gap-3 p-4">
             <Heading title={title}>
               <CircleButton icon="xmark" accessibilityLabel="Close invite modal" onPress={onClose} />

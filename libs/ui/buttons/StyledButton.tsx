@@ -23,7 +23,6 @@ export const StyledButton = ({
       style={[
         {
           alignSelf: 'center',
-          flexGrow: 0,
           paddingVertical: normalize(spacing[2], 'height'),
           paddingHorizontal: spacing[3],
           borderRadius: borderRadius[0],

@@ -29,7 +29,7 @@ export const VudeReelSubmissionsList = () => {
             icon={PlusIcon}
             leftAlignIcon
             bottomFloat={isFloating}
-            textProps={{ className: 'min-w-14' }}
+            className="min-w-40"
             onPress={() => navigateToDashboardMap({ deepLink: 'createVudeReel' })}
           />
         )}

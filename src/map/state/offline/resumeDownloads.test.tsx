@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { offlineManager, type OfflinePack, type PackStatus } from '@libs/map-view';
+import { simulation } from '@libs/platform/simulator';
 import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
@@ -7,8 +8,15 @@ import { createMapStore } from '@/map/state/createMapStore';
 
 import { resumeDownloads } from './resumeDownloads';
 
-const pack = (name: string, percentage: number) =>
-  ({ name, status: async () => ({ percentage }), resume: vi.fn(async () => {}) }) as unknown as OfflinePack;
+const pack = (name: string, percentage: number) => {
+  const change = () => vi.fn(async () => {});
+  return {
+    name,
+    status: async () => ({ percentage }),
+    resume: change(),
+    pause: change(),
+  } as unknown as OfflinePack;
+};
 
 /** Two packs of the last run, and the phone's offline manager that goes on with them. */
 const start = async (percentage = 45) => {
@@ -33,8 +41,13 @@ const start = async (percentage = 45) => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('an unfinished map goes on where it stopped', async () => {
-  const { packs, report, progress, toast } = await start();
+test('an unfinished map goes on where it stopped, once there is a signal', async () => {
+  simulation.setState({ online: false });
+  const started = start();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(offlineManager.subscribe).not.toHaveBeenCalled();
+  simulation.setState({ online: true });
+  const { packs, report, progress, toast } = await started;
   expect(packs.map(({ resume }) => vi.mocked(resume).mock.calls.length)).toEqual([0, 1]);
   expect(progress()).toEqual([45]);
   report({ percentage: 61.6, state: 'active' });
@@ -49,11 +62,12 @@ test('so does one that had only just begun', async () => {
 });
 
 test('without a network it is kept for the next start; only one that can never be finished goes', async () => {
-  const { deletePack, fail, progress, toast } = await start();
+  const { packs, deletePack, fail, progress, toast } = await start();
   vi.spyOn(console, 'warn').mockReturnValue();
   fail('The Internet connection appears to be offline.');
   expect(progress()).toEqual([]);
   expect(deletePack).not.toHaveBeenCalled();
+  expect(packs[1]!.pause).toHaveBeenCalledOnce();
   fail('Tile count limit exceeded');
   expect(deletePack).toHaveBeenCalledWith('Satellite_Full_1');
   expect(toast()).toContain('Satellite is too large to download');

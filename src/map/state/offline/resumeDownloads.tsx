@@ -40,14 +40,15 @@ export const resumeDownloads = ({ store, showToast }: Surroundings) => {
           hide();
           return showToast(<DefaultToast>{`${titleOfPack(name)} downloaded!`}</DefaultToast>, 3000);
         },
-        (_, { message }) => {
+        (stopped, { message }) => {
           console.warn(`The offline map "${name}" stopped:`, message);
           hide();
-          // Any other trouble passes: the next start goes on from here.
-          if (!isTileLimitError(message)) return;
-          offlineManager
-            .deletePack(name)
-            .catch((error) => console.warn(`The offline map "${name}" stays:`, error));
+          const isTooLarge = isTileLimitError(message);
+          // Any other trouble passes: the next start goes on from here. Why it is paused, `downloadVisibleArea` says.
+          (isTooLarge ? offlineManager.deletePack(name) : stopped.pause()).catch((error) =>
+            console.warn(`The offline map "${name}" stays as it is:`, error),
+          );
+          if (!isTooLarge) return;
           showToast(
             <ErrorToast>{`${titleOfPack(name)} is too large to download. Choose a smaller area.`}</ErrorToast>,
             5000,

@@ -2,6 +2,7 @@ import { useAction } from '@libs/common/app/useAction';
 import { useUnfinished } from '@libs/common/app/useUnfinished';
 import { qmAmpli } from '@libs/data-access/ampli';
 import { JOURNAL_FORM_GEARS_USED, JOURNAL_FORM_LINES_USED } from '@libs/data-access/storage/keys';
+import { showComingPhotos } from '@libs/platform/photos/PreparingPhotos';
 import { captureMessage } from '@libs/platform/services/crashReports';
 import { FormScrollView } from '@libs/ui/forms/FormScrollView';
 import { commitOpenEdits } from '@libs/ui/inputs/openEdits';
@@ -55,6 +56,8 @@ export const JournalForm = ({ navigation, route }: FormScreenProps<'Form'>) => {
     upsertMRU(JOURNAL_FORM_LINES_USED, entered.lineUsed);
     const values = { ...entered, isGillmark: gillmark.decide(entered.isGillmark) };
     if (bulkEntry) {
+      // Another catch may be open by the time they are there.
+      if (showComingPhotos()) return;
       updateBulkParsedPhotoItem(bulkEntry.uuid, values);
       leave(() => navigation.popTo('MultiplePhotos'));
     } else if (await saveCatch(values)) leave(returnToJournal);

@@ -1,4 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -9,6 +10,7 @@ const metrics = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
   frame: { x: 0, y: 0, width: 390, height: 844 },
 };
+const inFront = { isFocused: () => true, addListener: () => () => undefined };
 const images = ['/a.png', '/b.png', '/c.png'];
 
 test.each([
@@ -23,7 +25,9 @@ test.each([
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <BottomSheetModalProvider>
-        <ImageCarouselScreen route={{ params: params as never }} navigation={{ goBack }} />
+        <NavigationContext value={inFront as never}>
+          <ImageCarouselScreen route={{ params: params as never }} navigation={{ goBack }} />
+        </NavigationContext>
       </BottomSheetModalProvider>
     </SafeAreaProvider>,
   );

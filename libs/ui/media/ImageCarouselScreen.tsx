@@ -7,6 +7,7 @@ import { normalize } from '@libs/ui/theme/normalize';
 import { ThemeScope } from '@libs/ui/theme/ThemeScope';
 import { useThemeColors } from '@libs/ui/theme/useTheme';
 import { useCloseKey } from '@libs/ui/useCloseKey';
+import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo, useRef, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
@@ -69,7 +70,7 @@ export const ImageCarouselScreen = ({ route, navigation }: Props) => {
 
   return (
     <ThemeScope scheme="dark">
-      <StatusBar barStyle="light-content" />
+      {useIsFocused() && <StatusBar barStyle="light-content" />}
       <View className="flex-1 bg-background-neutral-01-dark">
         {photo && <FullWidthImage uri={photo.uri ?? ''} cache={cache} background />}
         <View style={[StyleSheet.absoluteFill, { backgroundColor: veil }]} />

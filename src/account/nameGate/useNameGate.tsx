@@ -1,5 +1,6 @@
 import { CloseButton } from '@libs/ui/buttons/CloseButton';
 import { ModalWindow } from '@libs/ui/modals/ModalWindow';
+import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -43,6 +44,8 @@ export const useNameGate = (texts: SubmitNameTexts) => {
       void (hasName ? action() : ask(action, onDeclined)),
     nameGate: isAsking && (
       <ModalWindow animationType="slide" aria-label="Your name" onRequestClose={close}>
+        {/* It may open over the map, where the clock has another colour. */}
+        <StatusBar />
         <View className="flex-1 bg-background-neutral-01">
           <SafeAreaView edges={['top']} style={{ flex: 1 }}>
             <View className="flex-1">

@@ -1,6 +1,7 @@
 import { goneText } from '@libs/data-access/client/links/findGone';
 import { isOnline } from '@libs/platform/network/connectivity';
 import { OFFLINE_TEXT } from '@libs/platform/network/failIfOffline';
+import { showComingPhotos } from '@libs/platform/photos/PreparingPhotos';
 import { useTell } from '@libs/ui/toasts/useTell';
 
 import { useAction } from './useAction';
@@ -31,6 +32,8 @@ export const useWrite = ({ worksOffline = false, say }: Options = {}) => {
   const [write, isBusy] = useAction(async (send: () => Promise<unknown>, failure: string | TellFailure) => {
     const fail = (error: unknown, reason?: string) =>
       typeof failure === 'string' ? tell(reason ?? failure) : failure(error, reason);
+    // They may belong to it: the user sees them join the form, and sends it with them.
+    if (showComingPhotos()) return;
     if (!worksOffline && !isOnline()) {
       fail(new Error(OFFLINE_TEXT), OFFLINE_TEXT);
       return;

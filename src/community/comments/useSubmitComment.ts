@@ -7,7 +7,6 @@ import { useFileUploadQueue } from '@libs/data-access/uploads';
 import type { UploadQueueEvent } from '@libs/data-access/uploads/FileUploadQueue';
 import { getAppState } from '@libs/platform/device/appState';
 import { isOnline } from '@libs/platform/network/connectivity';
-import { showComingPhotos } from '@libs/platform/photos/PreparingPhotos';
 import { useIsStillShown } from '@libs/ui/navigation/useIsStillShown';
 import { useTell } from '@libs/ui/toasts/useTell';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -96,8 +95,6 @@ export const useSubmitComment = (place: CommentedPlace, back?: string) => {
   });
   useEffect(() => queue.subscribe((event) => follow(event)), [queue]);
 
-  const submit = (comment: string, photo?: string) =>
-    // A photo that the user has just chosen may still be on its way from the cloud.
-    write(async () => !showComingPhotos() && post(comment, photo), fail);
+  const submit = (comment: string, photo?: string) => write(() => post(comment, photo), fail);
   return { uuid, submit, recall, state, isBusy: isBusy || isUploading };
 };

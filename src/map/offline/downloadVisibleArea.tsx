@@ -28,10 +28,10 @@ const tilesetsFor = ({ CA, INTL }: RegionsInView) => [
   ...(INTL ? [tilesets.flowSitesINTL, tilesets.riversINTL, tilesets.lakesINTL, tilesets.poisINTL] : []),
 ];
 
-const tellOfFailure = ({ map, showToast }: Surroundings, error: unknown) => {
+const tellOfFailure = ({ map, showToast }: Surroundings, error: unknown, whatNext = '') => {
   const message = (error as Partial<Error> | undefined)?.message || JSON.stringify(error ?? null);
   if (isTileLimitError(message)) map.getState().setDownloadTooLargeVisible(true);
-  else showToast(<ErrorToast>{`Error downloading map: ${message}`}</ErrorToast>, 5000);
+  else showToast(<ErrorToast>{`Error downloading map: ${message}${whatNext}`}</ErrorToast>, 5000);
 };
 
 const download = async (surroundings: Surroundings, options: PackOptions, onDone: () => void) => {
@@ -58,13 +58,13 @@ const download = async (surroundings: Surroundings, options: PackOptions, onDone
       (pack, error) => {
         if (isOver) return;
         end();
-        // A lost signal or a locked phone ends a download, too: the next start goes on from what is there. It is paused,
+        // A lost signal or a locked phone ends a download, too: `resumeDownloads` goes on from what is there. It is paused,
         // as an iPhone whose map has lost only its style would load the rest, and call it complete.
         const isUseless = !hasBegun || isTileLimitError(error.message);
         (isUseless ? offlineManager.deletePack(name) : pack.pause()).catch((why) =>
           console.warn(`The offline map "${name}" stays as it is:`, why),
         );
-        tellOfFailure(surroundings, error);
+        tellOfFailure(surroundings, error, isUseless ? '' : '\nIt will go on by itself.');
       },
     );
   } catch (error) {

@@ -2,11 +2,12 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { deletedAccounts, setSignedInUser } from '@libs/data-access/client/session';
 import { offlineManager, type OfflinePack } from '@libs/map-view';
+import { simulation } from '@libs/platform/simulator';
 import { render } from '@testing-library/react';
 
 import { MapProvider } from './MapProvider';
 
-test('an offline map goes on when its owner signs in, for nobody else, and goes with their account', async () => {
+test('an offline map goes on when its owner signs in and has a signal, for nobody else, and goes with their account', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const resume = vi.fn(async () => {});
@@ -30,8 +31,11 @@ test('an offline map goes on when its owner signs in, for nobody else, and goes 
 
   await signIn('ben');
   expect(resume).not.toHaveBeenCalled();
+  simulation.setState({ online: false });
   await signIn('ada');
-  expect(resume).toHaveBeenCalledOnce();
+  expect(resume).not.toHaveBeenCalled();
+  simulation.setState({ online: true });
+  await vi.waitFor(() => expect(resume).toHaveBeenCalledOnce());
 
   const deletePack = vi.spyOn(offlineManager, 'deletePack').mockResolvedValue();
   for (const gone of ['ben', 'ada']) deletedAccounts.send(gone);

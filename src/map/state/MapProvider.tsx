@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { onComeBack } from '@libs/data-access/client/onComeBack';
 import { deletedAccounts, onSignedInUserChange } from '@libs/data-access/client/session';
 import { forgetOnSignOut } from '@libs/data-access/storage/forget';
 import { MapDrawerRefContext } from '@libs/ui/sheets/MapDrawerRefContext';
@@ -49,7 +50,10 @@ export const MapProvider = ({ children }: PropsWithChildren) => {
     const start = setTimeout(() => {
       resume();
       // A map waits for its owner, who may sign in later.
-      stops.push(onSignedInUserChange((user) => user && resume()));
+      stops.push(
+        onSignedInUserChange((user) => user && resume()),
+        onComeBack(resume),
+      );
     }, UNTIL_DOWNLOADS_RESUME_MS);
     return () => {
       clearTimeout(start);

@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import { offlineManager, type OfflinePack, type PackStatus } from '@libs/map-view';
-import { simulation } from '@libs/platform/simulator';
 import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
@@ -41,13 +40,8 @@ const start = async (percentage = 45) => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('an unfinished map goes on where it stopped, once there is a signal', async () => {
-  simulation.setState({ online: false });
-  const started = start();
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(offlineManager.subscribe).not.toHaveBeenCalled();
-  simulation.setState({ online: true });
-  const { packs, report, progress, toast } = await started;
+test('an unfinished map goes on where it stopped', async () => {
+  const { packs, report, progress, toast } = await start();
   expect(packs.map(({ resume }) => vi.mocked(resume).mock.calls.length)).toEqual([0, 1]);
   expect(progress()).toEqual([45]);
   report({ percentage: 61.6, state: 'active' });

@@ -16,6 +16,8 @@ export const confirmed = <Answer>(answer: Answer) => {
 export type TellFailure = (error: unknown, reason?: string) => unknown;
 
 interface Options {
+  /** It is held back once for photos that are still coming: the user sees them join the form, and sends it with them. */
+  withPhotos?: boolean;
   worksOffline?: boolean;
   /** In place of the usual toast. */
   say?: (text: string) => unknown;
@@ -25,15 +27,14 @@ interface Options {
  * Runs what the user has asked of the server, one at a time, and says so when it fails. Without a signal it fails at
  * once, unless it `worksOffline`: it is journalled, or its screen says that it waits.
  */
-export const useWrite = ({ worksOffline = false, say }: Options = {}) => {
+export const useWrite = ({ withPhotos = false, worksOffline = false, say }: Options = {}) => {
   const { problem } = useTell();
   const tell = say ?? ((text) => problem(text));
   /** `failure` is what the user reads unless the `reason` is known, or tells them in its own way. */
   const [write, isBusy] = useAction(async (send: () => Promise<unknown>, failure: string | TellFailure) => {
     const fail = (error: unknown, reason?: string) =>
       typeof failure === 'string' ? tell(reason ?? failure) : failure(error, reason);
-    // They may belong to it: the user sees them join the form, and sends it with them.
-    if (showComingPhotos()) return;
+    if (withPhotos && showComingPhotos()) return;
     if (!worksOffline && !isOnline()) {
       fail(new Error(OFFLINE_TEXT), OFFLINE_TEXT);
       return;

@@ -71,7 +71,7 @@ export const useDraft = ({
   const [text, setText] = useState(back?.values.text ?? '');
   const [photo, setPhoto] = useState<Kept['photo']>(back?.photos[0] ?? back?.values.photo);
   const { upload } = useImageUpload(FilePrivacy.Comment);
-  const { write, isBusy } = useWrite();
+  const { write, isBusy } = useWrite({ withPhotos: true });
   const { toastRef } = useContext(ToastContext);
   const isEmpty = !text.trim() && !photo;
   useUnfinished(!isEmpty, { isSending: isBusy });

@@ -35,7 +35,8 @@ test('an offline map goes on when its owner signs in and has a signal, for nobod
   await signIn('ada');
   expect(resume).not.toHaveBeenCalled();
   simulation.setState({ online: true });
-  await vi.waitFor(() => expect(resume).toHaveBeenCalledOnce());
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(resume).toHaveBeenCalledOnce();
 
   const deletePack = vi.spyOn(offlineManager, 'deletePack').mockResolvedValue();
   for (const gone of ['ben', 'ada']) deletedAccounts.send(gone);

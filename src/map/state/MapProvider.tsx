@@ -12,7 +12,7 @@ import { initialModes } from './mapMembers';
 import { deletePacksOf } from './offline/ownPacks';
 import { resumeDownloads } from './offline/resumeDownloads';
 
-/** The first screens have the network to themselves. */
+/** What the user opens at the start, or on coming back, has the network to itself. */
 const UNTIL_DOWNLOADS_RESUME_MS = 10_000;
 
 /** Mounted once, at the root: links and other screens open things on the map through it. */
@@ -45,18 +45,16 @@ export const MapProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => () => store.getState().setMapTargetPending(null), [store]);
 
   useEffect(() => {
-    const stops: (() => void)[] = [];
-    const resume = () => stops.push(resumeDownloads({ store, showToast }));
-    const start = setTimeout(() => {
-      resume();
-      // A map waits for its owner, who may sign in later.
-      stops.push(
-        onSignedInUserChange((user) => user && resume()),
-        onComeBack(resume),
-      );
-    }, UNTIL_DOWNLOADS_RESUME_MS);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const resume = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => stops.push(resumeDownloads({ store, showToast })), UNTIL_DOWNLOADS_RESUME_MS);
+    };
+    // A map waits for its owner, who may sign in later.
+    const stops = [onSignedInUserChange((user) => user && resume()), onComeBack(resume)];
+    resume();
     return () => {
-      clearTimeout(start);
+      clearTimeout(timer);
       stops.forEach((stop) => stop());
     };
   }, [store, showToast]);

@@ -55,7 +55,7 @@ test('so does one that had only just begun', async () => {
   expect((await start(0)).progress()).toEqual([0]);
 });
 
-test('without a network it is kept for the next start; only one that can never be finished goes', async () => {
+test('without a network it is kept, and rests; only one that can never be finished goes', async () => {
   const { packs, deletePack, fail, progress, toast } = await start();
   vi.spyOn(console, 'warn').mockReturnValue();
   fail('The Internet connection appears to be offline.');

@@ -23,10 +23,12 @@ export const resumeDownloads = ({ store, showToast }: Surroundings) => {
 
   const resume = async (pack: OfflinePack) => {
     const { name } = pack;
+    const isFollowed = () =>
+      Object.values(store.getState().activeDownloads).some((each) => each.name === name);
+    // Asked for its status, a phone forgets how to pause a download.
+    if (isFollowed()) return;
     const { percentage, state } = await pack.status();
-    // What the user has started since then is followed already.
-    const isFollowed = Object.values(store.getState().activeDownloads).some((each) => each.name === name);
-    if (isStopped || isFollowed || state === 'complete' || percentage >= 100) return;
+    if (isStopped || isFollowed() || state === 'complete' || percentage >= 100) return;
 
     const { show, hide } = downloadProgress(store, name, `${name}_resumed_${Date.now()}`);
 

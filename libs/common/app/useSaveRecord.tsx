@@ -18,8 +18,6 @@ interface Options<Variables> extends SaveOptions<Variables> {
   savedDuration?: number;
   /** The toast when it can't be saved on the phone, or when the server refuses it later. */
   failedText?: string;
-  /** How many milliseconds the server has to refuse, if there is a signal: the form then stays. 2000 without it. */
-  answerTime?: number;
   /** For analytics: hears of a refusal, whenever it comes. */
   onRefused?: (error: unknown) => void;
 }
@@ -60,7 +58,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
       savedText,
       savedDuration = 3000,
       failedText,
-      answerTime,
+      answerTime = 2000,
       onRefused,
       ...options
     }: Options<NoInfer<Variables>> = {},
@@ -80,6 +78,7 @@ export const useSaveRecord = (editedUuid?: string | null) => {
     try {
       const { lostPhotos, ...answers } = await saveRecord({ client, queue, uuid }, mutation, variables, {
         refusedText: failedText,
+        answerTime,
         ...options,
       });
       const { answered } = answers;

@@ -47,6 +47,8 @@ export interface RecordedWrite {
     follows?: string;
     /** The record that it changes without naming it. */
     belongsTo?: string;
+    /** For how many milliseconds after its recording its form waits for a refusal. */
+    answerTime?: number;
   };
 }
 

@@ -13,6 +13,9 @@ export const namedRecords = (variables: object): string[] =>
     return [];
   });
 
+/** The uuid that the phone has made for the record or photo that a write creates. */
+export const ownUuid = ({ uuid, input }: { uuid?: string; input?: { uuid?: string } }) => uuid ?? input?.uuid;
+
 /**
  * By the operation's name, since the journal may hold writes of older versions: whether it makes the record that its
  * `uuid` names.

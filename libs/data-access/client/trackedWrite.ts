@@ -18,6 +18,8 @@ interface Options {
   refusedText?: string;
   /** The record that it changes without naming it, as a new caption does: it keeps its place among its writes. */
   belongsTo?: string;
+  /** For how many milliseconds its form waits for a refusal, and stays open with what its user has entered. */
+  answerTime?: number;
 }
 
 export interface TrackedWrite extends Options {
@@ -42,15 +44,14 @@ export const sendAllTracked = <Data>(
   author = signedInUser(),
 ) => {
   const id = randomId();
-  const recorded = writes.map(({ mutation, variables, allowNulls, refusedText, belongsTo }, index) => ({
+  const recorded = writes.map(({ mutation, variables, ...options }, index) => ({
     id: index ? randomId() : id,
     mutation,
-    variables: withoutEmpty(variables, allowNulls),
+    variables: withoutEmpty(variables, options.allowNulls),
     context: {
+      ...options,
       serializationKey: updaterOf(operationName(mutation))?.serializationKey,
-      allowNulls: allowNulls || undefined,
-      refusedText,
-      belongsTo,
+      allowNulls: options.allowNulls || undefined,
       follows: index ? id : undefined,
     },
   }));

@@ -26,6 +26,8 @@ export interface SaveOptions<Variables> {
   followUps?: readonly TrackedWrite[];
   /** What the user reads when the server refuses, in place of the general notice. */
   refusedText?: string;
+  /** How many milliseconds the server has to refuse, if there is a signal: the form then stays. */
+  answerTime?: number;
 }
 
 /**
@@ -43,6 +45,7 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
     pictures = [],
     followUps = [],
     refusedText,
+    answerTime,
   }: SaveOptions<NoInfer<Variables>> = {},
 ) => {
   // Whoever is signed in once the photos are copied may be somebody else.
@@ -64,6 +67,7 @@ export const saveRecord = async <Data, Variables extends OperationVariables>(
         trackedWrite(mutation, before ? editedVariables(mutation, variables, before) : variables, {
           allowNulls,
           refusedText,
+          answerTime,
         }),
         ...removed.map((image) => trackedWrite(RemoveImageDocument, { uuid: image })),
         ...captioned

@@ -3,7 +3,7 @@ import { whenOnline } from '@libs/platform/network/connectivity';
 import { defer, mergeMap, retry as retryStream, tap, throwError, timer } from 'rxjs';
 
 import { currentJournal, noteLeaving } from '../journal';
-import { isCreation, isEnding } from '../namedRecords';
+import { isCreation, isEnding, ownUuid } from '../namedRecords';
 import { signedInUser } from '../session';
 import type { Step } from './context';
 
@@ -23,7 +23,7 @@ export const isRepeatable = ({
   getContext,
 }: ApolloLink.Operation) => {
   if (operationType !== 'mutation') return true;
-  if (isCreation(operationName)) return !!(variables.uuid ?? variables.input?.uuid);
+  if (isCreation(operationName)) return !!ownUuid(variables);
   return !!getContext().tracked;
 };
 
@@ -60,7 +60,11 @@ export const retry: Step = (operation, forward) => {
   }).pipe(
     tap({
       next: () => ending && unanswered.delete(ending),
-      error: (error) => ending && !isRefused(error) && unanswered.add(ending),
+      error: (error) => {
+        if (isRefused(error)) return;
+        operation.setContext({ isRepeat: true });
+        if (ending) unanswered.add(ending);
+      },
     }),
     retryStream({
       delay: (error, failures) =>

@@ -24,7 +24,7 @@ const sources = [
     icon: 'images',
     label: 'Add Images',
     spoken: 'Press to add images',
-    open: async () => (await pickPhotos(size))[0],
+    open: async () => (await pickPhotos({ ...size, maxFiles: 1 }))[0],
   },
 ] as const;
 

@@ -6,7 +6,7 @@ import {
   writeOf,
 } from '@libs/data-access/client/journal';
 import { onSignedInUserChange, signedInUser } from '@libs/data-access/client/session';
-import { useMemo, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useMemo, useState, useSyncExternalStore } from 'react';
 
 let known: PersistedOperation[] = [];
 
@@ -17,6 +17,25 @@ const routeWrites = () => {
   );
   if (now.length !== known.length || now.some((operation, index) => operation !== known[index])) known = now;
   return known;
+};
+
+/** By then the map has its tiles anew, also from a server that cuts them from a copy of its records. */
+const SPREADS_MS = 10_000;
+
+/** Those in the journal, after those that have only just left it: the tiles may still lack them. */
+const useRouteWrites = () => {
+  const waiting = useSyncExternalStore(onJournalChange, routeWrites);
+  const [sent, setSent] = useState<PersistedOperation[]>([]);
+  useLayoutEffect(
+    () => () => {
+      const gone = waiting.filter(({ id }) => !currentJournal()[id]);
+      if (!gone.length) return;
+      setSent((before) => [...before, ...gone]);
+      setTimeout(() => setSent((before) => before.slice(gone.length)), SPREADS_MS);
+    },
+    [waiting],
+  );
+  return useMemo(() => [...sent, ...waiting], [sent, waiting]);
 };
 
 const waitingIn = (writes: PersistedOperation[], user: string | null | undefined) => {
@@ -37,11 +56,11 @@ const waitingIn = (writes: PersistedOperation[], user: string | null | undefined
 };
 
 /**
- * What the user has done to their routes and the server hasn't heard of: the new ones, and the uuids of those that
- * have left the map. It comes from the journal, as the phone may never have had the list of all routes.
+ * What the user has done to their routes and the server hasn't heard of, or only now: the new ones, and the uuids of
+ * those that have left the map. It comes from the journal, as the phone may never have had the list of all routes.
  */
 export const useWaitingRoutes = () => {
-  const writes = useSyncExternalStore(onJournalChange, routeWrites);
+  const writes = useRouteWrites();
   const user = useSyncExternalStore(onSignedInUserChange, signedInUser);
   return useMemo(() => waitingIn(writes, user), [writes, user]);
 };

@@ -19,15 +19,15 @@ interface UserContextValue {
   isAuthChecked: boolean;
   /** True from the moment there is a token, also while its user isn't known yet. */
   isLoggedIn: boolean;
-  /** Whether that water is bookmarked, until the user's record comes again. */
-  keepBookmark: (id: string, isSet: boolean) => void;
   login: (token: string) => Promise<void>;
   logout: () => Promise<void>;
   /** Completes with the server's answer, and fails without one. */
   refetchAppUser: () => Promise<AppUser | undefined>;
   /** How often the app has started since this user signed in; that run counts as the first. */
   sessionCount: number;
-  /** Adds or removes a bookmark, which the user's record shows once it is fetched again. */
+  /** Puts what the server has just taken into `appUser`. */
+  showChange: (changed: (appUser: AppUser) => Partial<AppUser>) => void;
+  /** Turns a bookmark over. */
   updateFavoriteWater: (options: { variables: UpdateFavoriteWaterMutationVariables }) => Promise<unknown>;
   updateFavoriteWaterLoading: boolean;
 }
@@ -39,11 +39,11 @@ export const UserContext = createContext<UserContextValue>({
   favoriteBodiesOfWater: [],
   isAuthChecked: false,
   isLoggedIn: false,
-  keepBookmark: () => undefined,
   login: nothing,
   logout: nothing,
   refetchAppUser: nothing,
   sessionCount: -1,
+  showChange: () => undefined,
   updateFavoriteWater: nothing,
   updateFavoriteWaterLoading: false,
 });

@@ -42,6 +42,8 @@ test('a user without a name is asked for it until it is saved, and then the acti
   expect(post).not.toHaveBeenCalled();
 
   recover();
+  // The names are saved, whatever the server answers next.
+  backend.refuse('AppUser');
   // Typing draws the button anew at once: on a busy machine it could still count as disabled.
   submit('Ada', 'Byron');
   await waitFor(() => expect(post).toHaveBeenCalledOnce());

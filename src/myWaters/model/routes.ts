@@ -1,7 +1,11 @@
 import type { MyWatersItem } from './items';
 
-/** `modal`: opened over the tabs. */
-type StationParams = { id: string | number; modal?: boolean };
+/**
+ * `modal`: opened over the tabs. `isNew`: followed only now. The phone knows all of it, and the server may still answer
+ * without it.
+ */
+type Opening = { modal?: boolean; isNew?: boolean };
+type StationParams = Opening & { id: string | number };
 
 /** Of both versions of the tab. */
 export type MyWatersRoutes = {
@@ -10,7 +14,7 @@ export type MyWatersRoutes = {
   MyWatersDetails: { item: MyWatersItem };
   EditMyWaters: StationParams;
   EditFlowStation: StationParams;
-  EditCondition: { uuid: string; modal?: boolean };
+  EditCondition: Opening & { uuid: string };
 };
 
 declare global {

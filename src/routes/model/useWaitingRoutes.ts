@@ -1,4 +1,5 @@
 import type { Route } from '@libs/common/records/Route';
+import { SPREADS_MS } from '@libs/data-access/client/acceptedWrites';
 import {
   currentJournal,
   onJournalChange,
@@ -19,8 +20,8 @@ const routeWrites = () => {
   return known;
 };
 
-/** By then the map has its tiles anew, also from a server that cuts them from a copy of its records. */
-const SPREADS_MS = 10_000;
+/** By then the map has its tiles anew. */
+const UNTIL_DRAWN_MS = 2 * SPREADS_MS;
 
 /** Those in the journal, after those that have only just left it: the tiles may still lack them. */
 const useRouteWrites = () => {
@@ -31,7 +32,7 @@ const useRouteWrites = () => {
       const gone = waiting.filter(({ id }) => !currentJournal()[id]);
       if (!gone.length) return;
       setSent((before) => [...before, ...gone]);
-      setTimeout(() => setSent((before) => before.slice(gone.length)), SPREADS_MS);
+      setTimeout(() => setSent((before) => before.slice(gone.length)), UNTIL_DRAWN_MS);
     },
     [waiting],
   );

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { connectBackend, newUserToken } from '@testing/backend';
+import { holdBack } from '@testing/holdBack';
 import { renderScreens } from '@testing/renderScreens';
 
 import { ProfileRiverDetailNavigator, RiverDetailNavigator } from './RiverDetailNavigator';
@@ -46,6 +47,14 @@ test('a bookmark without a signal fails at once, and one whose answer is lost co
   screen.getByLabelText('Tap to unfavorite.');
   expect(screen.queryByText(/bookmarks couldn't be changed/)).toBeNull();
   expect(backend.sent('updateFavoriteWater')).toHaveLength(1);
+
+  const release = holdBack('updateFavoriteWater');
+  fireEvent.click(screen.getByLabelText('Tap to unfavorite.'));
+  fireEvent.click(screen.getByLabelText('Tap to favorite.'));
+  release();
+  await waitFor(() => expect(backend.sent('updateFavoriteWater')).toHaveLength(3));
+  await act(backend.answered);
+  screen.getByLabelText('Tap to unfavorite.');
 });
 
 test('without the server it shows what it was given: long texts folded, and four of a list', async () => {

@@ -72,7 +72,7 @@ export const FlowSiteDrawerFooter = ({
     if (!isStillShown()) return;
     promptIfFirst();
     requestReview('addedSecondMyWater');
-    editFollowedStation(id);
+    editFollowedStation(id, true);
   };
 
   const actions: DrawerFooterAction[] = [

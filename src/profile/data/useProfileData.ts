@@ -25,7 +25,7 @@ export const useProfileRecord = () => {
 
 /** The user's own profile. Until its record is there, it has what the account knows. */
 export const useProfileData = () => {
-  const { appUser, refetchAppUser } = useUser();
+  const { appUser, showChange } = useUser();
   const { id, record, pending, refetch } = useProfileRecord();
   const [update] = useMutation(UPDATE_USER_PROFILE, { update: showUpdatedProfile(id) });
   const profile = {
@@ -46,7 +46,7 @@ export const useProfileData = () => {
   const updateProfile = async (fields: Partial<UpdateUserProfileMutationVariables>) => {
     await update({ variables: { id, ...fields } });
   };
-  return { profile, pending, updateProfile, refetchAppUser, refetchProfile: refetch };
+  return { profile, pending, updateProfile, showChange, refetchProfile: refetch };
 };
 
 export type ProfileData = ReturnType<typeof useProfileData>['profile'];

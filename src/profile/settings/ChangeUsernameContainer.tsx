@@ -14,7 +14,7 @@ import { ChangeFormView } from './ChangeFormView';
 
 export const ChangeUsernameContainer = () => {
   const navigation = useNavigation();
-  const { appUser, refetchAppUser } = useUser();
+  const { appUser, showChange } = useUser();
   const tell = useTell();
   const [updateUser] = useMutation(UPDATE_USER);
   const [text, setText] = useState(appUser?.userName ?? '');
@@ -31,7 +31,7 @@ export const ChangeUsernameContainer = () => {
       setFormError(errorText(error));
       return;
     }
-    refetchAppUser().catch(() => undefined);
+    showChange(() => ({ userName }));
     tell.success(`Username has been updated to ${userName}.`);
     await pause(2000);
     if (navigation.isFocused()) navigation.goBack();

@@ -20,8 +20,8 @@ const routeWrites = () => {
   return known;
 };
 
-/** By then the map has its tiles anew. */
-const UNTIL_DRAWN_MS = 2 * SPREADS_MS;
+/** By then the map has its tiles anew, also on a weak signal. */
+const UNTIL_DRAWN_MS = SPREADS_MS + 15_000;
 
 /** Those in the journal, after those that have only just left it: the tiles may still lack them. */
 const useRouteWrites = () => {

@@ -76,6 +76,8 @@ export class Session {
   private lastRequest = 0;
   private lastAnswer = 0;
   private check?: ReturnType<typeof setTimeout>;
+  /** A server may know a new account only some seconds later. Until then it has no record, or refuses the session. */
+  private mayBeUnknown = false;
 
   constructor(client: ApolloClient) {
     this.client = client;
@@ -125,7 +127,7 @@ export class Session {
     return this.end();
   };
 
-  refetchAppUser = async (mayBeUnknown = false) => {
+  refetchAppUser = async () => {
     if (!this.state.getState().isLoggedIn) return undefined;
     const request = ++this.lastRequest;
     try {
@@ -142,7 +144,7 @@ export class Session {
       this.lastAnswer = Math.max(request, this.lastAnswer);
       return appUser;
     } catch (error) {
-      if (isRefusal(error) && request > this.lastAnswer && !mayBeUnknown) await this.end();
+      if (isRefusal(error) && request > this.lastAnswer && !this.mayBeUnknown) await this.end();
       throw error;
     }
   };
@@ -151,6 +153,8 @@ export class Session {
   showChange = (changed: (appUser: AppUser) => Partial<AppUser>) => {
     const { appUser } = this.state.getState();
     if (appUser) this.receive({ ...appUser, ...changed(appUser), token: null });
+    // What was asked before may not know it.
+    this.lastAnswer = this.lastRequest;
     clearTimeout(this.check);
     this.check = setTimeout(() => this.refetchAppUser().catch(() => undefined), SPREADS_MS);
   };
@@ -214,10 +218,11 @@ export class Session {
     if (uuid) setSignedInUser(uuid);
   }
 
-  /** A server may know a new account only some seconds later. Until then it has no record, or refuses the session. */
   private async askForNewUser() {
     const isClear = () => !!this.state.getState().appUser || !this.state.getState().isLoggedIn;
-    await askUntil(isClear, () => this.refetchAppUser(true).catch(() => undefined));
+    this.mayBeUnknown = true;
+    await askUntil(isClear, () => this.refetchAppUser().catch(() => undefined));
+    this.mayBeUnknown = false;
     if (!isClear()) await this.refetchAppUser().catch(() => undefined);
   }
 
@@ -267,6 +272,7 @@ export class Session {
     Storage.removeItem(FIRST_TIME_APP_OPENED);
     Storage.removeItem(AUTH_KEY);
     this.signInEvents.clear();
+    clearTimeout(this.check);
     this.lastAnswer = this.lastRequest;
     setSignedInUser(null);
     setCrashReportUser(null);

@@ -58,6 +58,7 @@ export const EditConditionsScreen = () => {
         <EditConditionsForm
           key={uuid}
           condition={condition}
+          isNew={isNew}
           onSaving={setSaving}
           onDone={() => isStillShown() && openMyWaters()}
         />

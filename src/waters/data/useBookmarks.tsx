@@ -38,8 +38,10 @@ export const useBookmarks = () => {
       return true;
     } catch (error) {
       const isDone = (user?: AppUser) => !!user && user.favoritebodiesofwater.includes(id) === isAdded;
-      const ask = () => askUntil(isDone, refetchAppUser).catch(() => undefined);
-      if (!CombinedGraphQLErrors.is(error) && isDone(await within(PATIENCE, ask()))) return true;
+      // A server may also fail after it has done it. Only a lost answer is worth waiting for its copies.
+      const isClear = (user?: AppUser) => CombinedGraphQLErrors.is(error) || isDone(user);
+      const ask = () => askUntil(isClear, refetchAppUser).catch(() => undefined);
+      if (isDone(await within(PATIENCE, ask()))) return true;
     }
     problem("Your bookmarks couldn't be changed. Please try again.");
     return false;

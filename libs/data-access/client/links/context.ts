@@ -10,8 +10,6 @@ declare module '@apollo/client' {
     serializationKey?: string;
     /** The journal's record of this request, if it has one already. */
     trackerId?: string;
-    /** For how many milliseconds after its recording the form of a tracked write waits for a refusal. */
-    answerTime?: number;
     /** An earlier try may have reached the server. */
     isRepeat?: boolean;
     /** Whether a record is there. If it isn't, the phone's lists needn't follow: it may be somebody else's. */

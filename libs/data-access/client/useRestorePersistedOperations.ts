@@ -31,7 +31,12 @@ const restoreAll = (client: ApolloClient) => {
   try {
     const operations = operationsOf(user);
     if (!operations.length) return;
-    sendRecorded(client, operations.map(writeOf)).forEach((answered, index) =>
+    // Each may have left the phone before.
+    const writes = operations.map(writeOf).map((write) => ({
+      ...write,
+      context: { ...write.context, isRepeat: true },
+    }));
+    sendRecorded(client, writes).forEach((answered, index) =>
       answered.catch((error) =>
         console.warn(`Failed to restore operation ${operations[index]!.name}:`, error),
       ),

@@ -89,17 +89,17 @@ test('an edit sends what changed; its refusal is said, stops what follows it and
     form.save(
       UPDATE_HONEY_HOLE,
       { ...camp(), notes: '', type: 'camp' },
-      { before: camp(), followUps: [trackedWrite(UPDATE_ROUTE, { uuid: 'r1' })], failedText: 'Failed.' },
+      { before: camp(), followUps: [trackedWrite(UPDATE_ROUTE, { uuid: 'r1' })], refusedText: 'Failed: ' },
     );
   expect(await act(edit)).toBeUndefined();
   expect(backend.sent('UpdateWaypoint')).toEqual([{ uuid: form.uuid, notes: '', type: 'camp' }]);
   expect(backend.sent('UpdateRoute')).toEqual([]);
-  await screen.findByText('Failed.');
+  await screen.findByText(/^Failed: /);
   await act(edit);
   expect(backend.sent('UpdateWaypoint')).toHaveLength(2);
-  await screen.findByText('Failed.');
+  await screen.findByText(/^Failed: /);
 
   backend.setOnline(false);
   expect(await act(edit)).toBeDefined();
-  expect(screen.queryByText('Failed.')).toBeNull();
+  expect(screen.queryByText(/^Failed: /)).toBeNull();
 });

@@ -207,6 +207,32 @@ test.each<[DocumentNode, object]>([
   expect([tries, told]).toEqual([2, []]);
 });
 
+test('what a try has made before the app ended is no refusal, also if a copy of the data lacks it at first', async () => {
+  localStorage.clear();
+  let isMade = false;
+  let isBehind = true;
+  const { start, told } = createPhone(async ({ query, variables, user }) => {
+    if (query!.includes('mutation')) {
+      if (isMade) return { errors: [{ message: 'duplicate key value' }] };
+      await send(query!, variables, user!);
+      isMade = true;
+      return new Promise(() => undefined);
+    }
+    const answer = isBehind ? { data: { zozedUzor: null } } : await send(query!, variables, user!);
+    isBehind = false;
+    return answer;
+  });
+  const first = await start();
+  first.signIn('sam', tokenFor(sampleUser()));
+  first.send(CREATE_HONEY_HOLE, { uuid: randomId(), geometry: '{}' });
+  await vi.waitFor(() => expect(isMade).toBe(true));
+  first.end();
+  const next = await start();
+  next.signIn('sam', tokenFor(sampleUser()));
+  await vi.waitFor(() => expect(next.journalled()).toEqual([]), 3000);
+  expect([isBehind, told]).toEqual([false, []]);
+});
+
 test.each([{ data: null }, { data: { zozedUzor: null } }])(
   'a page reads "not found" as a record that is gone: %j',
   async (rest) => {

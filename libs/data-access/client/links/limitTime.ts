@@ -11,6 +11,7 @@ const BYTES_PER_MILLISECOND = 4;
 
 /** Aborts a request that gets no answer. A connection can die without either end being told. */
 export const limitTime: Step = (operation, forward) => {
+  operation.setContext({ sentAt: Date.now() });
   const { timeLimit = isRepeatable(operation) ? LIMIT : LIMIT_OF_ONLY_TRY } = operation.getContext();
   return forward(operation).pipe(
     timeout({

@@ -1,0 +1,179 @@
+import type {
+  ApolloLink,
+  InMemoryCache,
+  NormalizedCacheObject,
+  Reference,
+  StoreObject,
+} from '@apollo/client';
+import { tap } from 'rxjs';
+
+import { forgetOnSignOut } from '../storage/forget';
+import { SPREADS_MS } from './acceptedWrites';
+import { namedRecords } from './namedRecords';
+
+interface ListChange {
+  added: Reference[];
+  removed: Reference[];
+  isFirst: boolean;
+}
+
+/** What a write has changed in the cache. */
+interface Change {
+  id: string;
+  /** Missing when the record itself is gone. */
+  field?: string;
+  from?: unknown;
+  to?: unknown;
+  /** Of a list of records. */
+  list?: ListChange;
+}
+
+interface Taken {
+  at: number;
+  /** The records that the write names. */
+  records: string[];
+  changes: Change[];
+}
+
+/** About as many as a phone can send while they spread. */
+const MOST = 50;
+
+const isReference = (value: unknown): value is Reference => !!(value as Reference | null)?.__ref;
+const isList = (value: unknown): value is Reference[] => Array.isArray(value) && value.every(isReference);
+
+const isSame = (one: unknown, other: unknown) =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);
+
+const without = (list: readonly Reference[], others: readonly Reference[]) => {
+  const known = new Set(others.map(({ __ref }) => __ref));
+  return list.filter(({ __ref }) => !known.has(__ref));
+};
+
+const listChange = (from: unknown = [], to: unknown): ListChange | undefined => {
+  if (!isList(from) || !isList(to)) return undefined;
+  const added = without(to, from);
+  return { added, removed: without(from, to), isFirst: added.includes(to[0]!) };
+};
+
+/** What several changes of a list come to. */
+const inOne = (changes: Change[]) =>
+  changes.reduce<ListChange>(
+    (all, { list }) =>
+      list
+        ? {
+            added: without(
+              list.isFirst ? [...list.added, ...all.added] : [...all.added, ...list.added],
+              list.removed,
+            ),
+            removed: [...without(all.removed, list.added), ...list.removed],
+            isFirst: list.isFirst,
+          }
+        : all,
+    { added: [], removed: [], isFirst: false },
+  );
+
+/**
+ * What the server has taken from this phone shortly before a read. If that is answered from a copy of the server's data, it
+ * may lack a new record, or hold one as it was.
+ */
+export class TakenWrites {
+  private taken: Taken[] = [];
+  /** When the answers to reads were asked for. */
+  private sentAt = new WeakMap<object, number>();
+
+  /** `store` is the cache without the writes that wait. The client never changes a record there, but replaces it. */
+  constructor(
+    private cache: InMemoryCache,
+    private store: () => NormalizedCacheObject,
+  ) {
+    forgetOnSignOut(() => this.forget());
+  }
+
+  /** All of them, or those of these records: what has become of them since, only the server knows. */
+  forget(records?: string[]) {
+    const isOther = (each: Taken) => !!records && !each.records.some((uuid) => records.includes(uuid));
+    this.taken = this.taken.filter(isOther);
+  }
+
+  /** For the answer to a write, on its way to the client. */
+  remember({ variables }: ApolloLink.Operation) {
+    let changesOf: (() => Change[]) | undefined;
+    return tap<ApolloLink.Result>({
+      next: ({ data, errors }) => {
+        changesOf = data && !errors?.length ? this.watch(data) : undefined;
+      },
+      // By then the client has stored it.
+      complete: () => {
+        if (!changesOf) return;
+        const write = { at: Date.now(), records: namedRecords(variables), changes: changesOf() };
+        this.taken = [...this.taken, write].slice(-MOST);
+      },
+    });
+  }
+
+  /** Tells afterwards what has changed of the lists, of the records in the answer, and of those that have a page. */
+  private watch(answer: object) {
+    const pages = Object.values(this.store().ROOT_QUERY ?? {}).filter(isReference);
+    const records = [...Object.values(answer).flat(), ...pages].filter(
+      (each): each is StoreObject => !!each && typeof each === 'object',
+    );
+    const ids = new Set(['ROOT_QUERY', ...records.flatMap((each) => this.cache.identify(each) ?? [])]);
+    const before = [...ids].map((id) => ({ id, old: this.store()[id] }));
+    return () =>
+      before.flatMap(({ id, old }): Change[] => {
+        const now = this.store()[id];
+        if (!now) return old ? [{ id }] : [];
+        return Object.keys(now)
+          .filter((field) => now[field] !== old?.[field])
+          .map((field) => {
+            const [from, to] = [old?.[field], now[field]];
+            return { id, field, from, to, list: listChange(from, to) };
+          });
+      });
+  }
+
+  /** For the answer to a read. */
+  noteRead(answer: object, sentAt: number) {
+    this.sentAt.set(answer, sentAt);
+  }
+
+  /** To call once the cache has stored the answer to a read, before anybody reads it from there. */
+  redo(stored: object) {
+    const sentAt = this.sentAt.get(stored);
+    if (!sentAt) return;
+    const latest = this.taken.filter(({ at }) => Math.abs(sentAt - at) < SPREADS_MS);
+    const fields = new Map<string, Change[]>();
+    for (const change of latest.flatMap(({ changes }) => changes)) {
+      const name = `${change.id} ${change.field}`;
+      fields.set(name, [...(fields.get(name) ?? []), change]);
+    }
+    const lists = [...fields.values()].filter(([change]) => change!.id === 'ROOT_QUERY');
+    /** What was deleted has also left the records that named it. */
+    const deleted = lists.flatMap((changes) => inOne(changes).removed);
+    for (const changes of fields.values()) this.redoField(changes, deleted);
+  }
+
+  private redoField(changes: Change[], deleted: Reference[]) {
+    const { id, field, to } = changes.at(-1)!;
+    const record = this.store()[id];
+    if (!record) return;
+    if (!field) {
+      this.cache.evict({ id });
+      return;
+    }
+    const now = record[field];
+    if (now === to) return;
+    const set = (value: unknown) =>
+      this.cache.modify<Record<string, unknown>>({ id, fields: { [field]: () => value as never } });
+    if (!isList(now) || !isList(to)) {
+      // Any other value is newer.
+      if (!isSame(now, to) && changes.some(({ from }) => isSame(now, from))) set(to);
+      return;
+    }
+    const { added, removed, isFirst } = inOne(changes);
+    const missing = without(added, [...now, ...deleted]);
+    const rest = without(now, removed);
+    if (missing.length || rest.length < now.length)
+      set(isFirst ? [...missing, ...rest] : [...rest, ...missing]);
+  }
+}

@@ -11,8 +11,7 @@ import { pointsOf } from '@/myWaters/model/items';
 import { useFollowing, useUnfollowPoint } from '@/myWaters/model/useFollowing';
 import { getNearestWaterBody } from '@/smallMaps';
 
-export const editFollowedPoint = (uuid: string, isNew = false) =>
-  navigate('EditCondition', { uuid, modal: true, isNew });
+export const editFollowedPoint = (uuid: string) => navigate('EditCondition', { uuid, modal: true });
 
 interface Naming {
   /** Without one the user is asked for it on the screen that opens. */
@@ -53,7 +52,7 @@ export const useFollowPoint = (at: Coordinates | undefined, placeId?: string) =>
     const answer = await send({ variables: { input } });
     if (!answer.data?.followCondition || !isStillShown()) return;
     promptIfFirst();
-    editFollowedPoint(uuid, true);
+    editFollowedPoint(uuid);
   };
   return {
     followed: findFollowedPoint(pointsOf(data), at, placeId),

@@ -38,9 +38,9 @@ const shareEntityOf = (condition: FollowedCondition): ShareEntity => {
 
 /** The names and ideal ranges of a followed weather point. */
 export const EditConditionsScreen = () => {
-  const { uuid, modal, isNew } = useParams<'EditCondition'>() ?? {};
+  const { uuid, modal } = useParams<'EditCondition'>() ?? {};
   const isStillShown = useIsStillShown();
-  const query = useQuery(MY_WATERS, { fetchPolicy: isNew ? 'cache-first' : 'cache-and-network' });
+  const query = useQuery(MY_WATERS, { fetchPolicy: 'cache-and-network' });
   const newest = pointsOf(query.data).find((each) => each.uuid === uuid);
   const condition = useEdited(newest, uuid);
   const [isSaving, setSaving] = useState(false);
@@ -58,7 +58,6 @@ export const EditConditionsScreen = () => {
         <EditConditionsForm
           key={uuid}
           condition={condition}
-          isNew={isNew}
           onSaving={setSaving}
           onDone={() => isStillShown() && openMyWaters()}
         />

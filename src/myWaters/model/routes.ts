@@ -1,11 +1,7 @@
 import type { MyWatersItem } from './items';
 
-/**
- * `modal`: opened over the tabs. `isNew`: followed only now. The phone knows all of it, and the server may still answer
- * without it.
- */
-type Opening = { modal?: boolean; isNew?: boolean };
-type StationParams = Opening & { id: string | number };
+/** `modal`: opened over the tabs. */
+type StationParams = { id: string | number; modal?: boolean };
 
 /** Of both versions of the tab. */
 export type MyWatersRoutes = {
@@ -14,7 +10,7 @@ export type MyWatersRoutes = {
   MyWatersDetails: { item: MyWatersItem };
   EditMyWaters: StationParams;
   EditFlowStation: StationParams;
-  EditCondition: Opening & { uuid: string };
+  EditCondition: { uuid: string; modal?: boolean };
 };
 
 declare global {

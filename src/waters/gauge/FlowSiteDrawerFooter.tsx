@@ -72,7 +72,7 @@ export const FlowSiteDrawerFooter = ({
     if (!isStillShown()) return;
     promptIfFirst();
     requestReview('addedSecondMyWater');
-    editFollowedStation(id, true);
+    editFollowedStation(id);
   };
 
   const actions: DrawerFooterAction[] = [

@@ -75,8 +75,7 @@ const Stations = ({ water, onOpenMap = showOnMainMap }: ListProps) => {
   };
   const follow = async (station: Station) => {
     ampli.myWatersAdded({ ...about(station), app_location: 'WATERBODY_FLOW_STATIONS' });
-    if ((await followStation(station.id, water.name)) && isStillShown())
-      editFollowedStation(station.id, true);
+    if ((await followStation(station.id, water.name)) && isStillShown()) editFollowedStation(station.id);
   };
   return (
     <View className="gap-3">

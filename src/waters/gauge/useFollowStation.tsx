@@ -6,8 +6,7 @@ import { failIfOffline } from '@libs/platform/network/failIfOffline';
 import { ErrorToast, ToastContext } from '@libs/ui/toasts';
 import { useContext } from 'react';
 
-export const editFollowedStation = (id: string, isNew = false) =>
-  navigate('EditMyWaters', { id, modal: true, isNew });
+export const editFollowedStation = (id: string) => navigate('EditMyWaters', { id, modal: true });
 
 /** Completes with whether the gauge is in My Waters now. If it isn't, the user has been told. */
 export const useFollowStation = () => {

@@ -5,9 +5,11 @@ import type {
   Reference,
   StoreObject,
 } from '@apollo/client';
+import { type DocumentNode, getOperationAST, Kind } from 'graphql';
 import { tap } from 'rxjs';
 
 import { forgetOnSignOut } from '../storage/forget';
+import { updaterOf } from '../updaters/updaterOf';
 import { SPREADS_MS } from './acceptedWrites';
 import { namedRecords } from './namedRecords';
 
@@ -33,7 +35,30 @@ interface Taken {
   /** The records that the write names. */
   records: string[];
   changes: Change[];
+  /** All that the phone had asked for by then. */
+  known: object;
+  /** For lists that it asks for only later. */
+  updateLists: () => void;
 }
+
+/** Writes that aren't journalled, and whose answers hold all that they change. Not all of them have names. */
+const WHOLE = new Set([
+  'deleteFollowedCondition',
+  'deleteJournalEntries',
+  'editFollowedCondition',
+  'followCondition',
+  'followFlowStation',
+  'saveSharedCondition',
+  'saveSharedFlowStation',
+  'saveSharedRoute',
+  'saveSharedZozedUzor',
+  'updateProfileVisibility',
+  'updateUserProfile',
+]);
+export const answersWhole = (mutation: DocumentNode) =>
+  getOperationAST(mutation)!.selectionSet.selections.some(
+    (field) => field.kind === Kind.FIELD && WHOLE.has(field.name.value),
+  );
 
 /** About as many as a phone can send while they spread. */
 const MOST = 50;
@@ -96,16 +121,25 @@ export class TakenWrites {
   }
 
   /** For the answer to a write, on its way to the client. */
-  remember({ variables }: ApolloLink.Operation) {
+  remember({ client, variables, operationName: name = '' }: ApolloLink.Operation) {
+    const update = updaterOf(name)?.(client)?.update;
     let changesOf: (() => Change[]) | undefined;
+    let updateLists: () => void;
     return tap<ApolloLink.Result>({
-      next: ({ data, errors }) => {
-        changesOf = data && !errors?.length ? this.watch(data) : undefined;
+      next: (result) => {
+        changesOf = result.data && !result.errors?.length ? this.watch(result.data) : undefined;
+        updateLists = () => update?.(this.cache, result, { variables });
       },
       // By then the client has stored it.
       complete: () => {
         if (!changesOf) return;
-        const write = { at: Date.now(), records: namedRecords(variables), changes: changesOf() };
+        const write = {
+          at: Date.now(),
+          records: namedRecords(variables),
+          changes: changesOf(),
+          known: this.store().ROOT_QUERY ?? {},
+          updateLists,
+        };
         this.taken = [...this.taken, write].slice(-MOST);
       },
     });
@@ -151,6 +185,10 @@ export class TakenWrites {
     /** What was deleted has also left the records that named it. */
     const deleted = lists.flatMap((changes) => inOne(changes).removed);
     for (const changes of fields.values()) this.redoField(changes, deleted);
+    for (const { known, updateLists } of latest) {
+      const isKnown = (list: string) => Object.keys(known).some((field) => field.startsWith(list));
+      if (!Object.keys(stored).every(isKnown)) updateLists();
+    }
   }
 
   private redoField(changes: Change[], deleted: Reference[]) {

@@ -37,6 +37,12 @@ export const tellOfLoss = (text: string, owner?: string) => {
   queueMicrotask(added.send);
 };
 
+/** What was not lost after all, if nobody has heard of it yet. */
+export const takeBackLoss = (text: string) => {
+  const others = read().filter((loss) => loss.text !== text);
+  if (others.length < read().length) write(others);
+};
+
 /** For what can wait to be given up: throws if its author isn't there, and a full phone can't keep it for them. */
 export const tellOfLossOrThrow = (text: string, owner?: string) => {
   tellOfLoss(text, owner);

@@ -34,12 +34,3 @@ export const isEnding = (name: string) =>
 
 /** By the operation's name: whether it may change what the server answers elsewhere. */
 export const changesAnswers = (name: string) => !/SignedUploadUrl$|^SaveKochavaFields$/i.test(name);
-
-/**
- * By the operation's name, for writes that aren't journalled: whether the answer holds all that they change. It then counts
- * more than what a copy of the server's data says shortly after.
- */
-export const answersWhole = (name: string) =>
-  /^(SaveShared\w+|FollowFlowStation|(Follow|EditFollowed|DeleteFollowed)Condition|DeleteJournalEntries|UpdateUserProfile|UpdateProfileVisibility)$/.test(
-    name,
-  );

@@ -1,5 +1,7 @@
-import { changeJournal, currentJournal, ownOperations } from './journal';
-import { tellOfLoss } from './losses';
+import { createEvent } from '@libs/platform/observable';
+
+import { changeJournal, currentJournal, ownOperations, type PersistedOperation } from './journal';
+import { takeBackLoss, tellOfLoss } from './losses';
 
 const LATE =
   "The server can't take one of your changes right now. It's safe on this phone and will be sent later.";
@@ -16,4 +18,14 @@ export const tellOfDelay = (id: string) => {
   } catch {
     // The store is full: it is said again.
   }
+};
+
+/** Sends the text that is no longer true. */
+export const endedDelays = createEvent<string>();
+
+/** To call when a write waits no more. */
+export const endDelay = ({ isToldLate }: PersistedOperation) => {
+  if (!isToldLate || ownOperations().some((each) => each.isToldLate)) return;
+  takeBackLoss(LATE);
+  endedDelays.send(LATE);
 };

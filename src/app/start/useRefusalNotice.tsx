@@ -1,5 +1,6 @@
 import { onLoss } from '@libs/data-access/client/losses';
 import { onSignedInUserChange } from '@libs/data-access/client/session';
+import { endedDelays } from '@libs/data-access/client/tellOfDelay';
 import { ToastContext } from '@libs/ui/toasts';
 import { useContext, useEffect } from 'react';
 
@@ -7,5 +8,6 @@ import { useContext, useEffect } from 'react';
 export const useRefusalNotice = () => {
   const { showNotice, toastRef } = useContext(ToastContext);
   useEffect(() => onLoss(showNotice), [showNotice]);
+  useEffect(() => endedDelays.listen((text) => toastRef.current?.clearNotices(text)), [toastRef]);
   useEffect(() => onSignedInUserChange((user) => !user && toastRef.current?.clearNotices()), [toastRef]);
 };

@@ -7,7 +7,6 @@ import { UPDATE_USER_PROFILE } from '../operations/account';
 import { AllPhotosDocument, CreatePhotoDocument } from '../operations/catches';
 import { EDIT_FOLLOWED_FLOW_STATION, FOLLOW_FLOW_STATION, MY_WATERS } from '../operations/myWaters';
 import { GET_USER_PROFILE } from '../operations/profiles';
-import { CREATE_ROUTE, DELETE_ROUTE, GET_ROUTES } from '../operations/routes';
 import {
   ADD_IMAGE_TO_JOURNAL_ENTRY,
   CREATE_JOURNAL_ENTRY,
@@ -87,19 +86,6 @@ test('a changed profile stays so on the page that is opened again at once', asyn
   const variables = { id, bio: 'Eddies only' };
   await client.mutate({ mutation: UPDATE_USER_PROFILE, variables, update: showUpdatedProfile(id) });
   expect(await read(GET_USER_PROFILE, { id })).toContain('Eddies only');
-});
-
-test('what a list lacks that the phone asks for only after the write is there, and what was deleted is not', async () => {
-  const { signIn, forget, send: write, read } = await setup();
-  for (const query of [GET_ROUTES, JOURNAL_ENTRIES_QUERY] as DocumentNode[]) await read(query);
-  await forget();
-  signIn('sam', tokenFor(sampleUser()));
-  const [uuid, other] = [randomId(), randomId()];
-  const geom = { type: 'LineString', coordinates: [] };
-  await write(CREATE_ROUTE, { uuid, geom, title: 'Gorge' }).answered;
-  await write(CREATE_ROUTE, { uuid: other, geom, title: 'Typo' }).answered;
-  await write(DELETE_ROUTE, { uuid: other }).answered;
-  expect(await read(GET_ROUTES)).toMatch(/Gorge(?!.*Typo)/);
 });
 
 test('what another phone does counts: at once in other fields, later in all', async () => {

@@ -9,7 +9,6 @@ import { type DocumentNode, getOperationAST, Kind } from 'graphql';
 import { tap } from 'rxjs';
 
 import { forgetOnSignOut } from '../storage/forget';
-import { updaterOf } from '../updaters/updaterOf';
 import { SPREADS_MS } from './acceptedWrites';
 import { namedRecords } from './namedRecords';
 
@@ -35,10 +34,6 @@ interface Taken {
   /** The records that the write names. */
   records: string[];
   changes: Change[];
-  /** All that the phone had asked for by then. */
-  known: object;
-  /** For lists that it asks for only later. */
-  updateLists: () => void;
 }
 
 /** Writes that aren't journalled, and whose answers hold all that they change. Not all of them have names. */
@@ -60,8 +55,8 @@ export const answersWhole = (mutation: DocumentNode) =>
     (field) => field.kind === Kind.FIELD && WHOLE.has(field.name.value),
   );
 
-/** About as many as a phone can send while they spread. */
-const MOST = 50;
+/** As many as a phone can send while they spread. */
+const MOST = 300;
 
 const isReference = (value: unknown): value is Reference => !!(value as Reference | null)?.__ref;
 const isList = (value: unknown): value is Reference[] => Array.isArray(value) && value.every(isReference);
@@ -91,7 +86,7 @@ const inOne = (changes: Change[]) =>
               list.removed,
             ),
             removed: [...without(all.removed, list.added), ...list.removed],
-            isFirst: list.isFirst,
+            isFirst: list.added.length ? list.isFirst : all.isFirst,
           }
         : all,
     { added: [], removed: [], isFirst: false },
@@ -114,32 +109,23 @@ export class TakenWrites {
     forgetOnSignOut(() => this.forget());
   }
 
-  /** All of them, or those of these records: what has become of them since, only the server knows. */
-  forget(records?: string[]) {
-    const isOther = (each: Taken) => !!records && !each.records.some((uuid) => records.includes(uuid));
+  /** What has become of these records since, only the server knows. What names none may have changed any. */
+  forget(records: string[] = []) {
+    const isOther = (each: Taken) => !!records.length && !each.records.some((uuid) => records.includes(uuid));
     this.taken = this.taken.filter(isOther);
   }
 
   /** For the answer to a write, on its way to the client. */
-  remember({ client, variables, operationName: name = '' }: ApolloLink.Operation) {
-    const update = updaterOf(name)?.(client)?.update;
+  remember({ variables }: ApolloLink.Operation) {
     let changesOf: (() => Change[]) | undefined;
-    let updateLists: () => void;
     return tap<ApolloLink.Result>({
-      next: (result) => {
-        changesOf = result.data && !result.errors?.length ? this.watch(result.data) : undefined;
-        updateLists = () => update?.(this.cache, result, { variables });
+      next: ({ data, errors }) => {
+        changesOf = data && !errors?.length ? this.watch(data) : undefined;
       },
       // By then the client has stored it.
       complete: () => {
         if (!changesOf) return;
-        const write = {
-          at: Date.now(),
-          records: namedRecords(variables),
-          changes: changesOf(),
-          known: this.store().ROOT_QUERY ?? {},
-          updateLists,
-        };
+        const write = { at: Date.now(), records: namedRecords(variables), changes: changesOf() };
         this.taken = [...this.taken, write].slice(-MOST);
       },
     });
@@ -156,7 +142,8 @@ export class TakenWrites {
     return () =>
       before.flatMap(({ id, old }): Change[] => {
         const now = this.store()[id];
-        if (!now) return old ? [{ id }] : [];
+        if (now === old) return [];
+        if (!now) return [{ id }];
         return Object.keys(now)
           .filter((field) => now[field] !== old?.[field])
           .map((field) => {
@@ -185,10 +172,6 @@ export class TakenWrites {
     /** What was deleted has also left the records that named it. */
     const deleted = lists.flatMap((changes) => inOne(changes).removed);
     for (const changes of fields.values()) this.redoField(changes, deleted);
-    for (const { known, updateLists } of latest) {
-      const isKnown = (list: string) => Object.keys(known).some((field) => field.startsWith(list));
-      if (!Object.keys(stored).every(isKnown)) updateLists();
-    }
   }
 
   private redoField(changes: Change[], deleted: Reference[]) {

@@ -25,6 +25,9 @@ export interface PersistedOperation {
   retryCount: number;
   /** The uuid of the user who made it; without one it counts as the current user's. */
   owner?: string;
+  /** How often the server has failed at it, and since when. */
+  faults?: number;
+  failsSince?: number;
   /** Its author has heard that it is late. */
   isToldLate?: boolean;
   /** Of what ends something: a try has left the phone, so the server may have done it. */

@@ -38,6 +38,8 @@ interface Taken {
 
 /** Writes that aren't journalled, and whose answers hold all that they change. Not all of them have names. */
 const WHOLE = new Set([
+  'createEvent',
+  'createPaddleGroup',
   'deleteFollowedCondition',
   'deleteJournalEntries',
   'editFollowedCondition',
@@ -47,6 +49,8 @@ const WHOLE = new Set([
   'saveSharedFlowStation',
   'saveSharedRoute',
   'saveSharedZozedUzor',
+  'updateEvent',
+  'updatePaddleGroup',
   'updateProfileVisibility',
   'updateUserProfile',
 ]);

@@ -10,13 +10,8 @@ import { tap } from 'rxjs';
 
 import { forgetOnSignOut } from '../storage/forget';
 import { SPREADS_MS } from './acceptedWrites';
+import { changed, inOne, isList, isReference, type ListChange, listChange } from './listChanges';
 import { namedRecords } from './namedRecords';
-
-interface ListChange {
-  added: Reference[];
-  removed: Reference[];
-  isFirst: boolean;
-}
 
 /** What a write has changed in the cache. */
 interface Change {
@@ -62,39 +57,8 @@ export const answersWhole = (mutation: DocumentNode) =>
 /** As many as a phone can send while they spread. */
 const MOST = 300;
 
-const isReference = (value: unknown): value is Reference => !!(value as Reference | null)?.__ref;
-const isList = (value: unknown): value is Reference[] => Array.isArray(value) && value.every(isReference);
-
 const isSame = (one: unknown, other: unknown) =>
   one === other || JSON.stringify(one) === JSON.stringify(other);
-
-const without = (list: readonly Reference[], others: readonly Reference[]) => {
-  const known = new Set(others.map(({ __ref }) => __ref));
-  return list.filter(({ __ref }) => !known.has(__ref));
-};
-
-const listChange = (from: unknown = [], to: unknown): ListChange | undefined => {
-  if (!isList(from) || !isList(to)) return undefined;
-  const added = without(to, from);
-  return { added, removed: without(from, to), isFirst: added.includes(to[0]!) };
-};
-
-/** What several changes of a list come to. */
-const inOne = (changes: Change[]) =>
-  changes.reduce<ListChange>(
-    (all, { list }) =>
-      list
-        ? {
-            added: without(
-              list.isFirst ? [...list.added, ...all.added] : [...all.added, ...list.added],
-              list.removed,
-            ),
-            removed: [...without(all.removed, list.added), ...list.removed],
-            isFirst: list.added.length ? list.isFirst : all.isFirst,
-          }
-        : all,
-    { added: [], removed: [], isFirst: false },
-  );
 
 /**
  * What the server has taken from this phone shortly before a read. If that is answered from a copy of the server's data, it
@@ -190,15 +154,11 @@ export class TakenWrites {
     if (now === to) return;
     const set = (value: unknown) =>
       this.cache.modify<Record<string, unknown>>({ id, fields: { [field]: () => value as never } });
-    if (!isList(now) || !isList(to)) {
-      // Any other value is newer.
-      if (!isSame(now, to) && changes.some(({ from }) => isSame(now, from))) set(to);
+    if (isList(now) && isList(to)) {
+      set(changed(now, inOne(changes), deleted));
       return;
     }
-    const { added, removed, isFirst } = inOne(changes);
-    const missing = without(added, [...now, ...deleted]);
-    const rest = without(now, removed);
-    if (missing.length || rest.length < now.length)
-      set(isFirst ? [...missing, ...rest] : [...rest, ...missing]);
+    // Any value that is neither the old one nor ours is newer.
+    if (!isSame(now, to) && changes.some(({ from }) => isSame(now, from))) set(to);
   }
 }

@@ -37,10 +37,9 @@ export const tellOfLoss = (text: string, owner?: string) => {
   queueMicrotask(added.send);
 };
 
-/** What was not lost after all, if nobody has heard of it yet. */
-export const takeBackLoss = (text: string) => {
-  const others = read().filter((loss) => loss.text !== text);
-  if (others.length < read().length) write(others);
+/** What was not lost after all, if its author hasn't heard of it yet. */
+export const takeBackLoss = (text: string, owner?: string) => {
+  if (isUntold(text, owner)) write(read().filter((loss) => loss.text !== text || loss.owner !== owner));
 };
 
 /** For what can wait to be given up: throws if its author isn't there, and a full phone can't keep it for them. */

@@ -24,8 +24,8 @@ export const tellOfDelay = (id: string) => {
 export const endedDelays = createEvent<string>();
 
 /** To call when a write waits no more. */
-export const endDelay = ({ isToldLate }: PersistedOperation) => {
+export const endDelay = ({ isToldLate, owner }: PersistedOperation) => {
   if (!isToldLate || ownOperations().some((each) => each.isToldLate)) return;
-  takeBackLoss(LATE);
+  takeBackLoss(LATE, owner);
   endedDelays.send(LATE);
 };

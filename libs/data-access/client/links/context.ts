@@ -18,6 +18,8 @@ declare module '@apollo/client' {
     hasGaps?: boolean;
     /** In milliseconds, for a request that the server may think about for long. */
     timeLimit?: number;
+    /** An earlier try was cut off while its answer was on its way. */
+    isLong?: boolean;
   }
 }
 

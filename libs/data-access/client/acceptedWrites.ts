@@ -5,6 +5,3 @@ import { createEvent } from '@libs/platform/observable';
  * draws from the user's records and the cache knows nothing of, such as the tiles of their routes.
  */
 export const acceptedWrites = createEvent<string>();
-
-/** For so long after a write the server may answer without it, if it reads from a copy of its data. */
-export const SPREADS_MS = 5000;

@@ -62,15 +62,15 @@ const isSame = (one: unknown, other: unknown) =>
   one === other || JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * Whether the answer to a write has nothing where only reads count or join. But the write itself may have emptied it: an
- * event's `water` by its `waterId`, a trip's `routes` by its `routeUuids`.
+ * What a record keeps of a field although the answer to a write has less there: only reads may count or join. But the write
+ * itself may have changed it: an event's `water` by its `waterId`, a trip's `routes` by its `routeUuids`.
  */
-const isLacking = (field: string, from: unknown, to: unknown, variables: OperationVariables) => {
-  const isEmpty = !to || (isList(to) && !to.length);
-  const isJoined = isReference(from) || isList(from) || (from && /Count$|^myRsvpStatus$/.test(field));
+const kept = (field: string, from: unknown, to: unknown, variables: OperationVariables) => {
   const name = field.replace(/s$/, '');
-  const isEmptied = variables[`${name}Id`] === null || variables[`${name}Uuids`]?.length === 0;
-  return isEmpty && isJoined && !isEmptied;
+  if (variables[`${name}Id`] === null || variables[`${name}Uuids`]) return to;
+  if (isList(from) && from.length) return [...from, ...(listChange(from, to ?? [])?.added ?? [])];
+  if (field.endsWith('Count') && Number(from) > Number(to)) return from;
+  return isReference(from) || field === 'myRsvpStatus' ? (to ?? from) : to;
 };
 
 /**
@@ -129,13 +129,12 @@ export class TakenWrites {
         if (!now) return [{ id }];
         return Object.keys(now)
           .filter((field) => now[field] !== old?.[field])
-          .flatMap((field) => {
-            const [from, to] = [old?.[field], now[field]];
-            if (id === 'ROOT_QUERY' || !isLacking(field, from, to, variables))
-              return { id, field, from, to, list: listChange(from, to) };
+          .map((field) => {
+            const from = old?.[field];
+            const to = id === 'ROOT_QUERY' ? now[field] : kept(field, from, now[field], variables);
             // No read may follow that would bring it back.
-            this.set(id, field, from);
-            return [];
+            if (!isSame(to, now[field])) this.set(id, field, to);
+            return { id, field, from, to, list: listChange(from, to) };
           });
       });
   }

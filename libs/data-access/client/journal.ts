@@ -26,7 +26,7 @@ export interface PersistedOperation {
   /** The uuid of the user who made it; without one it counts as the current user's. */
   owner?: string;
   /** How many of the server's faults count against it, and when the last of them was. */
-  faults?: number;
+  countedFaults?: number;
   failedAt?: number;
   /** Its author has heard that it is late. */
   isToldLate?: boolean;

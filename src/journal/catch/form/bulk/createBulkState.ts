@@ -50,8 +50,10 @@ export const createBulkState = (
   const measure = async ({ uuid, fileData }: BulkEntryItem) => {
     const note = (changes: Partial<BulkEntryItem>) =>
       change((item) => item.uuid === uuid && item.isMeasuring && changes);
-    const result = await measureFish({ file: fileData }, (fishMeasuringProgress) =>
-      note({ fishMeasuringProgress }),
+    const result = await measureFish(
+      { file: fileData },
+      (fishMeasuringProgress) => note({ fishMeasuringProgress }),
+      get().bulkEntries.length,
     );
     note({ isMeasuring: false, fishMeasuringResponse: result?.data ?? null });
   };

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { PastWeather } from '@libs/data-access/pastConditions';
 import { Storage } from '@libs/data-access/storage/storage';
+import { pause } from '@libs/platform/pause';
 import { simulation } from '@libs/platform/simulator';
 import { createFormControl } from 'react-hook-form';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -10,6 +11,7 @@ import { isValidTroutSpecies } from '@/journal/catch/gillmark/isValidTroutSpecie
 
 import { AutoFill } from './AutoFill';
 import { normalizeFlowData, weatherFields } from './conditionFields';
+import { createEntryStore } from './createEntryStore';
 import { type CatchForm, setFields } from './JournalFormProvider';
 import { recentValues, upsertMRU } from './recentValues';
 import { startingValues } from './startingValues';
@@ -187,4 +189,31 @@ test('which species count as trout', () => {
     null,
   ];
   expect(names.filter(isValidTroutSpecies)).toEqual(names.slice(0, 3));
+});
+
+test('on a weak signal several photos are measured, though each has only its share of the line', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', async (url: string) => {
+    if (url.endsWith('/predict')) await pause(500_000);
+    return Response.json({ species: 'Brown Trout' });
+  });
+  onTestFinished(() => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
+  const form = createFormControl({ defaultValues: startingValues() }) as unknown as CatchForm;
+  const { getState } = createEntryStore({ form, client: {} as ApolloClient, system: 'imperial' });
+  const photo = {
+    uri: 'blob:trout',
+    name: 'trout.jpg',
+    type: 'image/jpeg',
+    width: 9,
+    height: 9,
+    place: null,
+    takenAt: null,
+  };
+  getState().addBulkPhotos([photo, photo]);
+  await vi.advanceTimersByTimeAsync(520_000);
+  const measured = { isMeasuring: false, fishMeasuringResponse: { species: 'Brown Trout' } };
+  expect(getState().bulkEntries).toMatchObject([measured, measured]);
 });

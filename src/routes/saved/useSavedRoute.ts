@@ -19,6 +19,7 @@ export const useSavedRoutes = () => {
     [data],
   );
   // A phone that has never had the list still shows what was made on it without a signal.
+  // Once they are sent, only the list tells what else there is.
   const waiting = created.filter(({ uuid }) => isUnsent(uuid!));
   const routes = listed ?? (waiting.length ? waiting : undefined);
   return { routes, loading, error, refetch };
@@ -29,8 +30,9 @@ export const useSavedRoutes = () => {
  * The rest comes from the list.
  */
 export const useSavedRoute = (known: Route) => {
-  const { routes, ...query } = useSavedRoutes();
-  const listed = routes?.find(({ uuid }) => uuid === known.uuid);
+  const { routes = [], ...query } = useSavedRoutes();
+  const { created } = useWaitingRoutes();
+  const listed = [...routes, ...created].find(({ uuid }) => uuid === known.uuid);
   return {
     ...query,
     route: { ...known, ...listed },

@@ -67,8 +67,11 @@ const isSame = (one: unknown, other: unknown) =>
  */
 const kept = (field: string, from: unknown, to: unknown, variables: OperationVariables) => {
   const name = field.replace(/s$/, '');
-  if (variables[`${name}Id`] === null || variables[`${name}Uuids`]) return to;
-  if (isList(from) && from.length) return [...from, ...(listChange(from, to ?? [])?.added ?? [])];
+  if (variables[`${name}Id`] === null) return to;
+  const named: string[] | undefined = variables[`${name}Uuids`];
+  const stays = ({ __ref }: Reference) => !named || named.some((uuid) => __ref.includes(uuid));
+  if (isList(from) && from.length)
+    return [...from.filter(stays), ...(listChange(from, to ?? [])?.added ?? [])];
   if (field.endsWith('Count') && Number(from) > Number(to)) return from;
   return isReference(from) || field === 'myRsvpStatus' ? (to ?? from) : to;
 };

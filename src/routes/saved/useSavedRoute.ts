@@ -5,14 +5,14 @@ import { GET_ROUTES } from '@libs/data-access/operations/routes';
 import type { LineString } from 'geojson';
 import { useMemo } from 'react';
 
-import { useWaitingRoutes } from '@/routes/model/useWaitingRoutes';
+import { useRouteChanges } from '@/routes/model/useRouteChanges';
 
 const noLine: LineString = { type: 'LineString', coordinates: [] };
 
 /** The user's routes: those that the phone knows at once, and then the server's. */
 export const useSavedRoutes = () => {
   const { data, loading, error, refetch } = useQuery(GET_ROUTES, { fetchPolicy: 'cache-and-network' });
-  const { created } = useWaitingRoutes();
+  const { created } = useRouteChanges();
   const listed = useMemo(
     () =>
       data?.routes.map((route): Route => ({ ...route, geom: (route.geom as LineString | null) ?? noLine })),
@@ -31,7 +31,7 @@ export const useSavedRoutes = () => {
  */
 export const useSavedRoute = (known: Route) => {
   const { routes = [], ...query } = useSavedRoutes();
-  const { created } = useWaitingRoutes();
+  const { created } = useRouteChanges();
   const listed = [...routes, ...created].find(({ uuid }) => uuid === known.uuid);
   return {
     ...query,

@@ -108,8 +108,8 @@ const UserRoutes = ({ token }: { token: string }) => {
   ];
   return (
     <>
-      <ShapeSource id="waiting-routes" shape={shape} onPress={onPress}>
-        {lines('waiting-routes', [])}
+      <ShapeSource id="routes-from-phone" shape={shape} onPress={onPress}>
+        {lines('routes-from-phone', [])}
       </ShapeSource>
       {/* A source keeps the address that it was made with. */}
       <VectorSource key={tiles} id={id} tileUrlTemplates={[tiles]} maxZoomLevel={18} onPress={onPress}>

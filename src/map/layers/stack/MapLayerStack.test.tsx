@@ -183,7 +183,7 @@ test('without a signal the known routes are drawn until their tiles can be there
   const drawnAfter = (seconds: number, online: boolean) => {
     act(() => simulation.setState({ online }));
     act(() => vi.advanceTimersByTime(seconds * 1000));
-    return onMap.sources.get('waiting-routes')?.shape;
+    return onMap.sources.get('routes-from-phone')?.shape;
   };
   simulation.setState({ online: false });
   draw(cache);

@@ -1,4 +1,3 @@
-import { platformName } from '@libs/platform/device/platformName';
 import { cn } from '@libs/ui/cn';
 import { headerHeight } from '@libs/ui/navigation/headerHeight';
 import { useSheetMargin } from '@libs/ui/sheets/sheetFrame';
@@ -74,10 +73,6 @@ export const Tools = () => {
       className="absolute inset-0"
       onLayout={({ nativeEvent }) => setMapHeight(nativeEvent.layout.height)}
     >
-      {platformName === 'android' && (
-        // A finger that misses the header's buttons must not open what lies beneath them.
-        <View className="absolute inset-x-0 h-11" style={{ top: insets.top, backgroundColor: '#00000001' }} />
-      )}
       {!showsWeather && (
         <AboveDrawer
           mapHeight={mapHeight}

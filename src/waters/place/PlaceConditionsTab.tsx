@@ -22,6 +22,7 @@ export const PlaceConditionsTab = ({ tabKey, place, position }: Props) => (
           lng={position[0]!}
           type="poi"
           id={place.uuid ?? ''}
+          poiNumber={place.id}
           waterBodyName={place.bodyOfWater?.name ?? ''}
         />
       ) : (
